@@ -108,9 +108,9 @@ export const doingWithout: Record<string, Topic> = {
       new RegExp(`\\b(?:${money})\\b.*\\b(?:if (?:i|we)|by) (?:\\w+ )?(?:${giveUp})\\b`),
     ],
     examples: `
-      what if i cancelled my _bill / what would i save if i ate at home / if i cut my _thing in half how much do i save
-      what if i stop buying _thing / what if i cancel my _bill / what if i give up _thing
-      how much would i save without _thing / if i had no _bill how much would i have
+      how much could i save if i stopped buying _thing / what if i cancelled my _bill
+      what would i save if i ate at home / if i cut my _thing in half how much do i save / what if i stop buying _thing
+      what if i cancel my _bill / what would i save without _thing / what if i give up _thing
       if i had no _bill how much would i have each month / how much would i have if i hadnt bought _thing
       what if i halve my _thing
     `,
@@ -122,9 +122,10 @@ export const advices: Record<string, Topic> = {
   cheaper: {
     heeds: ['ifs'],
     examples: `
-      _thing is a waste of money / get a better deal on my _bill / find me a cheaper _bill
-      how do i pay less for my _bill / how do i get my _bill down / is there a cheaper way to get _bill
-      how can i lower my _bill / where is _bill cheaper / how do i reduce my _bill / how can i save on _bill
+      _thing is a waste of money / my _bill is too expensive what can i do / get a better deal on my _bill
+      find me a cheaper _bill / can i save on my _bill / how do i pay less for my _bill / how do i get my _bill down
+      is there a cheaper way to get _bill / how can i lower my _bill / where is _bill cheaper / how do i reduce my _bill
+      how can i save on _bill
     `,
     about: 'things',
     isLenient: true,
@@ -139,26 +140,27 @@ export const advices: Record<string, Topic> = {
     isLenient: true,
     next: ['subscriptions', 'balance'],
     examples: `
-      how do i get out of my overdraft / could i drop a _bill / which _bill could i drop / tips / any tips / any advice
-      money advice / financial advice / how do i cut costs / how do i stop overspending / help me cut back
+      how do i get out of debt / how do i get out of my overdraft / could i drop a _bill / which _bill could i drop
+      tips / any tips / any advice / money advice / financial advice / how can i cut down on _thing / help me cut back
       help me budget better / what could i do without / what should i cancel / can i save more / i want to save more
-      i spend too much on _thing / im spending too much / im bad with money / im terrible with money
-      what do you suggest / what do you recommend / money saving ideas / another idea / whats a good way to save
-      whats the quickest way to save _number / where do i start with saving / what should i change
-      what can i do about my spending / how can i lower my bills / how can i reduce my bills
-      how can i make my money last longer / how do i cut my spending in half / how do i control my spending
+      i spend too much on _thing / i spend way too much money / im spending too much / im bad with money
+      what do you suggest / what do you recommend / money saving ideas / another idea / whats the best way to save
+      whats a good way to save / whats the quickest way to save _number / where do i start with saving
+      what should i change / what can i do about my spending / how can i lower my bills / how can i reduce my bills
+      how can i stretch my money / how can i be smarter with money / how do i cut my spending in half
       how do i manage my money / how do i get my finances in order / how do i sort out my finances
       how do i stop going out so much / help me save for a _thing / how do i save _number _ahead / how do i save _sum
-      teach me to save / show me how to save / make me spend less / stop me spending / i want to get better with money
-      i want to get my finances under control / i need to be more careful / i have to cut back
-      i would like to spend less on _thing / i buy too much / i keep buying things i dont need / i cant stop _thing
-      i cant stop buying things / am i wasting money / am i wasting money anywhere / is there anything i can cut
-      is there anything i could cancel / are there things i could cut / any savings to be made / any tricks
-      any suggestions / got advice for me / give me some tips / some tips please / savings tips / tips for _thing
-      money tips / hacks to save money / how can i make ends meet easier / how do i spend less on _thing
-      what would you do / where am i overspending / where am i losing money / where do i waste money
-      give me an idea for cutting my _thing costs / im hopeless at saving help / im rubbish at saving
-      im terrible at saving / i cant save / i never save anything / im not good with money
+      teach me to save / show me where i can save / make me spend less / stop me spending
+      i want to get better with money / i want to stop _thing / i want to get my finances under control
+      i need to be more careful / i have to cut back / i would like to spend less on _thing / i buy too much
+      i keep buying things i dont need / i cant stop buying things / am i wasting money / am i wasting money anywhere
+      is there anything i can cut / are there things i could cut / any savings to be made / any tricks / any suggestions
+      got any advice / got advice for me / some tips please / savings tips / tips for _thing / money tips
+      hacks to save money / how do i stop impulse buying / how can i make ends meet easier
+      how do i spend less on _thing / what would you do / where am i overspending / where am i losing money
+      where do i waste money / give me an idea for cutting my _thing costs / an idea to spend less
+      im hopeless at saving help / im rubbish at saving / im terrible at saving / i cant save / i never save anything
+      how do people save money / im not good with money / how can i make my money last longer
     `,
     asked: [(_, { gist }) => (debtOrSavings.test(gist) ? debtFirst : undefined)],
     answer: advice,

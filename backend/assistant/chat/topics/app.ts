@@ -47,8 +47,9 @@ export const app: Record<string, Topic> = {
   creditScore: {
     called: 'my credit score',
     examples: `
-      credit report / is my credit good / hows my credit / how bad is my credit / credit / has my credit gone down
-      is my credit bad / my credit report / why is my credit so bad / build credit / how do i repair my credit
+      credit report / is my credit good / hows my credit / credit / has my credit gone down / how bad is my credit
+      how can i improve my credit / is my credit bad / my credit report / why is my credit so bad / build credit
+      how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: creditScore,
@@ -62,9 +63,9 @@ export const app: Record<string, Topic> = {
       how safe is my money / how do you protect my data / what happens to my data / do you share my data
       do you keep my password / do you have access to my money / can anyone see my transactions / can hackers get in
       can i trust fenu / are you trustworthy / are you regulated / is my information private / whos behind this app
-      can you move money out of my account / can you spend from my account / can hackers get my bank info from here
-      will you steal my money / is this a scam app / could you steal my details / is the money on my card mine
-      is my money still mine
+      can you move money out of my account / can you spend from my account / are my details secure with you
+      can hackers get my bank info from here / will you steal my money / is this a scam app / could you steal my details
+      is the money on my card mine / is my money still mine
     `,
     answer: talk => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
@@ -74,13 +75,14 @@ export const app: Record<string, Topic> = {
   },
   connect: {
     examples: `
-      which accounts do you see / are you connected to my bank / when did you last update / add my credit card
-      my bank isnt connected / why cant you see my other account / my transactions are missing
+      which accounts do you see / which banks are connected / are you connected to my bank / when did you last update
+      add my credit card / my bank is disconnected / why cant you see my other account / my transactions are missing
       my balance is out of date / why is my balance old / how often do you update my balance
-      how do i add my credit card / how do i reconnect / hook up my bank / i changed banks / refresh
-      it keeps asking me to connect my bank / i dont have a bank account / i have a new bank / i switched banks
-      my account is missing / my transactions arent updating / your data is old / unlink my account
-      wheres my other bank / why is my savings account missing / i only see one account
+      can i connect _number banks / how do i add my credit card / how do i reconnect / link my savings / i changed banks
+      refresh / it keeps asking me to connect my bank / i dont have a bank account / i have a new bank
+      i switched banks / my account is missing / my bank needs reconnecting / my transactions arent updating
+      my transactions havent updated / your data is old / unlink my account / my other account isnt showing up
+      wheres my other bank / you only show one account / i only see one account / i want to hook up another bank
     `,
     answer: talk => ({
       text:
@@ -94,10 +96,11 @@ export const app: Record<string, Topic> = {
     examples: `
       can you pay this for me / can you send my _bill the _bill / can you move money to my savings
       can you transfer _number to my sister / pay my bill / pay the _bill / pay my credit card / pay my mum back
-      send money / send money abroad / transfer money / move money / i want to pay my _bill now
-      how do i transfer money / how do i send money / how do i pay a friend / wire money / could you send _number to him
-      transfer money to savings / make a payment / make a transfer / how do i move money to my savings
-      zelle my friend _number / venmo her _sum / can i deposit a check / invest _number for me / invest money
+      send _number to my brother / send money / send money abroad / transfer money / move money
+      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend / wire money
+      could you send _number to him / transfer money to savings / pay my _bill for me / send _sum to sam
+      make a payment / make a transfer / how do i move money to my savings / zelle my friend _number / venmo her _sum
+      can i deposit a check / invest _number for me / invest money
     `,
     answer: () => onlyLooking,
   },
@@ -106,8 +109,9 @@ export const app: Record<string, Topic> = {
       /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:(?:has )?changed|is (?:old|out of date|wrong))\b/,
     ],
     examples: `
-      settings / my profile / my details / open settings / i have moved house / notifications / log out / sign out
-      i changed my name / change my main account / how do i sign out / i forgot my password / i moved / dark mode
+      settings / my profile / my details / open settings / i have moved house / notifications / how do i log out
+      log out / sign out / change my main account / i forgot my password / i moved / i got married and changed my name
+      set a passcode / where are my settings / too many notifications / dark mode / i changed my email
       i changed my number / i have moved
     `,
     answer: () => ({
@@ -118,8 +122,9 @@ export const app: Record<string, Topic> = {
   budget: {
     called: 'my budget',
     examples: `
-      budget / my budget / whats my budget / how do budgets work / how do i budget / give me a budget / start budgeting
-      budget _time / how much is left of my _thing budget / how much should i budget for _thing
+      budget / my budget / whats my budget / how do budgets work / how do i budget / give me a budget / plan my budget
+      start budgeting / budget for _thing / budget _time / how much is left of my _thing budget
+      what should my budget be / how much should i budget for _thing / limit my spending on _thing
       my budget should be _sum
     `,
     answer: (talk, { words }) =>
@@ -134,10 +139,11 @@ export const app: Record<string, Topic> = {
   },
   invite: {
     examples: `
-      share fenu / share the app / referral / referral code / tell a friend / recommend you to a friend
-      can i bring a friend / can i share this with my sister / how do i get a referral bonus / is there a referral bonus
-      i want to tell my friends about you / i want to recommend you / my friend wants to join / my sister wants fenu too
-      my invite link / how can i get my mates on here
+      share fenu / share the app / referral / referral code / do you have a referral program / tell a friend
+      recommend you to a friend / can i bring a friend / can i share this with my sister / how do i get a referral bonus
+      do i get something for inviting friends / is there a referral bonus / i want to tell my friends about you
+      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link / my referral link
+      send my friend an invite / earn by inviting / how can i get my mates on here
     `,
     // The link on that page is what counts: whoever comes without it brings nobody anything.
     answer: (_, { words }) => ({
@@ -149,9 +155,9 @@ export const app: Record<string, Topic> = {
   },
   invited: {
     examples: `
-      where are my 5 dollars for the invite / did my friend sign up / has my friend joined / did anybody use my link
-      who joined with my link / did my invite work / i was invited where is my money
-      my friend used my link but i got nothing
+      did my friend sign up / has my friend joined / did anybody use my link / who joined with my link
+      did my invite work / where are my 5 dollars for the invite / when do i get my money for inviting a friend
+      where is my referral bonus / i was invited where is my money / my friend used my link but i got nothing
     `,
     answer: invitationMoney,
   },
@@ -165,20 +171,23 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      can you call me / call me please / please call me / can i phone somebody / talk to someone / customer service
-      customer support / contact support / support / agent / human / _bill number / how do i contact you
-      i want to complain / complaint / the app isnt working / this is wrong / theres a mistake / that number is wrong
+      wrong balance shown / you show the wrong balance / can you call me / call me please / please call me
+      can i phone somebody / talk to someone / can i call you / customer service / customer support / contact support
+      support / agent / human / _bill number / how do i contact you / i want to complain / complaint
+      something is wrong with the app / the app isnt working / theres a mistake / that number is wrong
       your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
       can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
-      connect me to an agent / live chat / help desk / helpline / hotline / email support / whats your email
-      open a support ticket / customer care / operator / representative / who do i call about my account
-      is there a _bill number for fenu / where do i complain / file a complaint / this is unacceptable
-      im not happy with your service / i have an issue / the app is slow / i cant open my account
-      i cant get into the app / something went wrong / theres a bug / i found a bug / my balance is wrong here
-      could i speak to somebody / get me your manager / put me through to someone / i would like to make a complaint
-      i want to contact you / i cant read this / i cant cancel this / i cant change this / i cant find my bills
-      i cant see my _thing / the text is cut off / it doesnt work / its not working / im lost in this app
-      the app is driving me mad / it wont let me in / i cant use this / this is too hard to use / i cant hear the sounds
+      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
+      email support / whats your email / open a support ticket / customer care / operator / representative
+      who do i call / who do i call about my account / is there a _bill number for fenu / where do i complain
+      file a complaint / this is unacceptable / im not happy with your service / i have an issue
+      i have a question for support / the app is slow / i cant log in on my new phone / i cant sign in anymore
+      i cant open my account / i cant get into the app / something went wrong / i found a bug / the total is wrong
+      my balance is wrong here / could i speak to somebody / can somebody from support help me / get me your manager
+      put me through to someone / i would like to make a complaint / please let me speak to a person / i cant read this
+      i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing / the text is cut off
+      it doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
+      my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
@@ -194,8 +203,8 @@ export const app: Record<string, Topic> = {
   },
   identity: {
     examples: `
-      verify me / i want to verify my identity / confirm my identity / prove who i am / verify my email
-      confirm my email address / verify my phone number / what do you need to verify me / am i verified / upload my id
+      verify me / i want to verify my identity / prove who i am / verify my email / confirm my email address
+      verify my phone number / verify my ssn / what do you need to verify me / am i verified / upload my id
       how do i verify my account
     `,
     answer: () => ({

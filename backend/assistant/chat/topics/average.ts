@@ -72,13 +72,12 @@ export const averages: Record<string, Topic> = {
   normal: {
     heeds: ['ifs'],
     examples: `
-      is my _thing spending bad / is it normal to spend this much on _thing / what do other people spend on _thing
+      is my _thing habit bad / is my _thing spending bad / what do other people spend on _thing
       do i spend more than others / how does my spending compare to other people / whats the average for someone like me
       is _sum on _thing a lot / is _number a month for _thing normal / is it bad that i spend this much on _thing
-      how much do most people spend on _thing / how much should i be spending on _thing
-      could i live on _number a month / am i spending more than normal _past / average for someone my age
-      am i doing well compared to others / is it normal to spend _number on _thing
-      how much do most people pay for _bill
+      how much should i be spending on _thing / could i live on _number a month / am i spending more than normal _past
+      average for someone my age / am i doing well compared to others / is _number a month on _thing a lot
+      is it normal to spend _number on _thing / how much do most people pay for _bill
     `,
     about: 'things',
     isLenient: true,
@@ -89,18 +88,19 @@ export const averages: Record<string, Topic> = {
     about: 'things',
     next: ['biggest', 'tips', 'spending'],
     examples: `
-      what does a usual month cost / average / average spend / what do i usually spend on _thing
-      what do i typically spend on _thing / how much do i spend a day / how much goes on _thing in an average month
-      monthly spend / monthly average / typical spend on _thing / normal month / how much do i need a month
-      how much do i need each month to live / how much do i go through _time / how much do i get through each week
-      how much does my life cost / how much is a typical _thing / whats my usual _thing / whats my normal spend
-      whats normal for me / whats my weekly _thing spend / what would i normally spend
-      what do i tend to spend on _thing / what do i generally spend / average week / average month / average _thing
-      what do i spend on average a day / daily average / daily spend / weekly spend / spending per week
-      _thing per month / monthly _thing spending / usual monthly spending / mean monthly spend
-      what does a typical month look like / how much should a month cost me / how much money do i need for a month
-      how much is my usual _thing / what do i spend each day / whats a normal month of _thing for me
-      how much does _thing usually run me / what do i spend on _thing weekly / how much do i spend daily
+      what does a usual month cost / average / average spend / whats my average spending / average cost of _thing
+      what do i usually spend on _thing / what do i typically spend on _thing / how much do i spend a day
+      how much goes on _thing in an average month / monthly spend / monthly average / typical spend on _thing
+      normal month / how much do i need a month / how much do i need each month to live / how much do i go through _time
+      how much do i get through each week / how much does my life cost / how much is a typical _thing
+      whats my usual _thing / whats my normal spend / whats normal for me / whats my weekly _thing spend
+      what would i normally spend / what do i tend to spend on _thing / what do i generally spend / average week
+      average month / average _thing / what do i spend on average a day / daily average / daily spend / weekly spend
+      spending per week / _thing per month / _thing per week / monthly _thing spending / usual monthly spending
+      mean monthly spend / what does a typical month look like / how much should a month cost me
+      how much money do i need for a month / how much is my usual _thing / what do i spend each day
+      whats a normal month of _thing for me / how much does _thing usually run me
+      roughly what do i spend on _thing weekly / what do i spend on _thing weekly / how much do i spend daily
       do i spend more than _number a month on _thing / what do i pay for _bill per year / what did i spend per day _past
       how much per day did i spend _past / how much do i need to earn to cover my bills
       what does the _bill cost me per visit / how much do i spend at the _thing each time / is _bill monthly

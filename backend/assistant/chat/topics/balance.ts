@@ -91,18 +91,20 @@ export const balances: Record<string, Topic> = {
     about: 'times',
     next: ['balance', 'left'],
     examples: `
-      where has the money in my account gone since _past / how come there is less in my account
-      what changed my balance / why did my balance change / why did my balance go down / why did my balance go up
-      what moved on my account / money moved on my account / why do i have less money than _past
-      why is the balance different to _past / why is my balance lower than _past
-      why do you say i have less than my bank says / what happened i had more _past / why am i overdrawn again
-      why am i in the red / why did my balance suddenly drop / why has my balance gone down so much
-      why is my money low
+      what happened to the money in my account / where has the money in my account gone since _past
+      how come there is less in my account / what changed my balance / why did my balance change
+      why did my balance go up / what moved on my account / money moved on my account
+      why do i have less money than _past / why is the balance different to _past / why has my balance dropped
+      why is my balance lower than _past / why do you say i have less than my bank says / what happened i had more _past
+      why am i overdrawn / why am i in the red / why did my balance suddenly drop / why has my balance gone down so much
+      why is my money low / why is my account so low
     `,
     answer: changes,
   },
   overdrawn: {
     examples: `
+      have i ever been overdrawn / when was i last overdrawn / how often was i overdrawn _past
+      how many times did i go below zero / how many times was i in the red _past
     `,
     about: 'times',
     next: ['balance', 'bills'],
@@ -117,31 +119,31 @@ export const balances: Record<string, Topic> = {
     about: 'times',
     next: ['left', 'bills', 'spending'],
     examples: `
-      whats the amount on my account _time / what amount is on my account / i need to see my balance
-      hows my money looking _time / how is my account doing _time / what did my account have _past
-      how much will be in my account _ahead / was i overdrawn _past / my total across everything / and now
-      what about now / balance / my balance / how much do i have / how much have i got / how much is on my credit card
-      how much is in there / am i rich / am i broke / am i poor / how poor am i / am i overdrawn / am i in the red
-      am i in my overdraft / am i in the black / my accounts / show my accounts / show me all my accounts
-      account balance / bank balance / current balance / how are my accounts looking / how does my bank account look
-      where do i stand / hows my money / hows my bank account doing / my money / total balance
-      how much money have i got altogether / how much do i have across all my accounts / can you check my account
-      do i have any money / available balance / whats my net worth / give me a balance update / did my balance go up
-      funds / how much money is on my card / how many dollars do i have / what does my account say
-      how much is sitting in my account / do i have any money left / how much is there / how much money is there
-      how full is my account / how much do i have in total / how much do we have / what do i own / where am i at
-      where am i at money wise / what am i working with / what have i have to work with / how much is in the kitty
-      balance _past / do i have at least _number / do i have _sum / have i got _number / have i got _sum in there
-      is my account empty / am i below zero / am i negative / account please / check balance / let me see my balance
-      can i see my account / open my account / have i got more than _number / do i have over _number / is my balance ok
-      what am i at / tell me how much i have / tell me what i have / checking balance / balance now
-      hey whats in the bank rn / whats the state of my account / how much in checking / how much money in the bank
-      account status / funds available / current funds / is there anything left on my account
-      what will my balance be after _bill / how much is left from my balance after the _bill
-      lowest my account has been _past / whats the least i have had in my account _past / am i broke yet
-      did i _past have _sum / how low did i go _past / the most money i have ever had / what was the most i ever had
-      can you show me how much i got / total in all my accounts _past / when was my balance biggest
-      on which day did i have the most money
+      whats the amount on my account _time / i need my balance / hows my money looking _time / what was my balance _past
+      what did my account have _past / what will my balance be _ahead / how much will be in my account _ahead
+      was i overdrawn _past / my total across everything / and now / what about now / balance / my balance
+      how much do i have / how much have i got / how much is on my credit card / how much is in there / am i rich
+      am i broke / am i poor / how poor am i / am i overdrawn / am i in the red / am i in my overdraft
+      am i in the black / my accounts / show my accounts / show me all my accounts / account balance / bank balance
+      current balance / how are my accounts looking / how does my bank account look / where do i stand / hows my money
+      hows my bank account doing / my money / total balance / how much money have i got altogether
+      can you check my account / do i have any money / have i got any money / available balance / whats my net worth
+      give me a balance update / did my balance go up / funds / how much money is on my card
+      how many dollars do i have / what does my account say / how much is sitting in my account / what have i got
+      do i have any money left / how much is there / how much money is there / how full is my account
+      how much do i have in total / how much do we have / what do i own / where am i at money wise
+      what am i working with / what have i have to work with / how much is in the kitty / balance _past
+      do i have at least _number / do i have _sum / is my account empty / am i below zero / am i negative
+      hows the account / account please / check balance / can i see my account / open my account
+      have i got more than _number / do i have over _number / hows my balance / is my balance ok / whats the balance at
+      whats in there / tell me what i have / can you tell me my balance / checking balance / balance now
+      hey whats in the bank rn / gimme my balance / whats the state of my account / how much in checking
+      how much money in the bank / what amount do i have / let me know how much money i have / let me know my balance
+      state my balance / account status / funds available / current funds / have i got more than _number left
+      is there anything left on my account / how much is left from my balance after the _bill
+      lowest my account has been _past / am i broke yet / how much is left on there / did i ever have more than _number
+      did i _past have _sum / how low did i go _past / what was the most i ever had / can you show me how much i got
+      total in all my accounts _past / when was my balance biggest / on which day did i have the most money
     `,
     asked: [
       /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:both|my|the|our|savings)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,

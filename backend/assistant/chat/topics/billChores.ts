@@ -38,9 +38,10 @@ function keepBills({ money }: Talk, { subject, words }: Question): Tale {
 export const billChores: Record<string, Topic> = {
   cancelBill: {
     examples: `
-      can you stop a payment / i dont use the _bill any more / i want out of my _bill
+      can you stop a payment / i dont use the _bill anymore / i want out of my _bill
       i want to switch my _bill provider / how do i stop a payment / how do i get out of my contract
-      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing
+      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing / cancel my _thing
+      i dont use the _bill any more
     `,
     answer: cancelBill,
   },

@@ -19,9 +19,9 @@ export const comeBack = ({ money, subscription }: Talk, text: string): Tale => (
 export const billing: Record<string, Topic> = {
   billingDay: {
     examples: `
-      when do you take money for plus / when is my next fenu payment / when do i pay for plus next
-      when does my plan renew / can you charge me _time / bill me _time / i want to pay for plus on another day
-      can i pay for my plan on another date / change the date of my fenu payment / which day do you bill me
+      when will you bill me next / when do you take money for plus / when is my next fenu payment
+      when do i pay for plus next / when does my plan renew / my renewal date / can you charge me _time / bill me _time
+      i want to pay for plus on another day / change the date of my fenu payment / which day do you bill me
       my billing cycle
     `,
     answer(talk) {
@@ -51,8 +51,8 @@ export const billing: Record<string, Topic> = {
   comingBack: {
     examples: `
       resubscribe / i want to resubscribe / come back to plus / i want plus back / rejoin plus / reactivate my plan
-      can i have plus again / how do i get plus back / do you have a discount / is there a discount for plus
-      any offers for plus / special offer / is there a deal on plus
+      i want to return to plus / can i have plus again / how do i get plus back / do you have a discount
+      is there a discount for plus / any offers for plus / special offer / is there a deal on plus
     `,
     answer(talk) {
       const { isLeaving, hasLeft, isOffered } = talk.subscription;
@@ -67,8 +67,9 @@ export const billing: Record<string, Topic> = {
   },
   paymentMethods: {
     examples: `
-      payment methods / show me my payment methods / which card do you charge / which card is on file
-      i have a new debit card / add a card / where do i change my card
+      payment methods / show me my payment methods / use another card for my fenu plan / which card do you charge
+      which card is on file / the card on file has expired / i have a new debit card / add a card
+      where do i change my card
     `,
     answer: () => ({
       text: 'One card can pay for your plan and catch your advances. Shall we?',

@@ -140,9 +140,10 @@ function inOrder(talk: Talk, question: Question): Tale {
 export const billTopics: Record<string, Topic> = {
   inOrder: {
     examples: `
-      is _bill due before i get paid / does _bill come before _bill / what comes first payday or _bill
-      will i be paid by the time _bill is due / does the _bill go out after payday / do i get paid before my next bill
-      what comes out first _bill or _bill / is my _bill due before payday
+      do i get paid before _bill is due / is _bill due before i get paid / does _bill come before _bill
+      what comes first payday or _bill / will i be paid by the time _bill is due / does the _bill go out after payday
+      do i get paid before my next bill / will _bill come out before the _bill / what comes out first _bill or _bill
+      is my _bill due before payday
     `,
     about: 'money',
     next: ['payday', 'bills'],
@@ -150,7 +151,8 @@ export const billTopics: Record<string, Topic> = {
   },
   reminder: {
     examples: `
-      remind me when _bill is due / can you warn me before _bill is due / give me a heads up before bills
+      remind me to pay _bill / remind me when _bill is due / set a reminder for my _bill
+      can you warn me before _bill is due / give me a heads up before bills
     `,
     about: 'money',
     next: ['bills', 'left'],
@@ -166,31 +168,33 @@ export const billTopics: Record<string, Topic> = {
     next: ['left', 'payday', 'swipeBills'],
     examples: `
       _bill a week / _bill per year / how much do i pay a day for _bill / how much is _bill per day
-      annual cost of my _bill / which bill costs me the most / cheapest bill / which bill is the cheapest
-      whats left to pay / how often do i pay _bill / is _bill every month / bills / my bills / upcoming bills
-      have i got any bills going out _ahead / how much are my bills _time / how much do i owe in bills / whats due
-      what do i need to pay _time / whats coming out of my account / next bill / whens my next bill / whens _bill due
-      when does the _bill take its money / when do i pay the _bill / how much does my _bill cost me / my _bill
+      yearly cost of _bill / annual cost of my _bill / which bill costs me the most / cheapest bill
+      which bill is the cheapest / whats left to pay / how often do i pay _bill / bills / my bills / upcoming bills
+      have i got any bills going out _ahead / how much do i owe in bills / whats due / whats due next
+      what do i still have to pay / what do i need to pay _time / whats going to come out _ahead / next bill
+      whens _bill due / when does the _bill take its money / how much does the _bill cost
+      how much does my _bill cost me / how much do i pay for _bill / my _bill / what _bill do i have
       what am i subscribed to / am i still paying for the _bill / am i paying for _bill / recurring payments
-      regular payments / monthly payments / _bill / _bill due / what comes out _time / upcoming payments
-      scheduled payments / future payments / fixed costs / what does my _bill cost a month / how high is my _bill
-      how much do i pay for my _bill / how much do i pay for _bill each month / when does the _bill charge me
-      when will the _bill come / add up my bills / how much are all my bills together / sum of my bills
-      what _bill am i wasting money on / what memberships do i have / what has to be paid _ahead
-      what needs paying _ahead / what must i pay _ahead / what will be taken _ahead / do i have to pay anything soon
-      anything due / anything due _past / are there _thing _time / bills _ahead / bills _time
-      tell me about my memberships / talk me through my bills / how much will my bills be / how much will _bill be
-      what does _bill cost / next _bill / is there anything i have to pay _time / do i have a payment _ahead
-      what gets taken from my account _ahead / which payments are still to come / how long until my _bill is due
-      how many days until _bill / whats the next thing that gets debited / whats about to leave my account
-      when does my _thing _bill renew / whens the _bill coming out / list all my regular payments
-      what bills can i expect _ahead / what will i be charged _ahead / how much is my _bill usually
-      how much is my _bill normally / which _bill renews next / upcoming charges / what bills are left
-      how many bills do i have left _time / how much money is going out _ahead / how much is leaving my account _ahead
-      how much money will leave my account _ahead / how much will go out _time / most expensive _bill
-      whats my highest bill / any big payments coming up _ahead / total of everything due _time / whats coming up
+      regular payments / monthly payments / whats my biggest bill / _bill / _bill due / what comes out _time
+      is _bill due soon / upcoming payments / scheduled payments / future payments / fixed costs
+      what does my _bill cost a month / how high is my _bill / how much do i pay for my _bill
+      how much do i pay for _bill each month / when do i pay the _bill / when does the _bill charge me
+      when will the _bill come / what are my monthly bills / add up my bills / how much are all my bills together
+      sum of my bills / how many bills do i have / what _bill am i wasting money on / what memberships do i have
+      what has to be paid _ahead / what needs paying _ahead / what must i pay _ahead / what will be taken _ahead
+      are there bills coming / do i have to pay anything soon / anything due / anything due _past
+      are there _thing _time / bills _ahead / bills _time / tell me about my memberships / talk me through my bills
+      how much will my bills be / how much will _bill be / what does _bill cost / hows my bill situation / next _bill
+      is there anything i have to pay _time / do i have a payment _ahead / what gets taken from my account _ahead
+      which payments are still to come / how long until my _bill is due / how many days until _bill
+      whats the next thing that gets debited / whats about to leave my account / when does my _thing _bill renew
+      whens the _bill coming out / what bills can i expect _ahead / what will i be charged _ahead
+      how much is my _bill usually / how much is my _bill normally / upcoming charges / what bills are left
+      how much money is going out _ahead / how much is leaving my account _ahead
+      how much money will leave my account _ahead / how much will go out _time / whats my most expensive _bill
+      my most expensive bill / any big payments coming up _ahead / total of everything due _time / whats coming up
       is there a bill _past / do i have any _bill i forgot about / how much goes out automatically every month
-      list all my bills with dates
+      list all my bills with dates / most expensive _bill
     `,
     answer: bills,
   },

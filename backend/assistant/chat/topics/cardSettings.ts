@@ -60,7 +60,7 @@ export const cardSettings: Record<string, Topic> = {
     answer: orderPlastic,
   },
   cardNumber: {
-    examples: 'whats the number on my fenu card',
+    examples: 'whats my card number / whats the number on my fenu card / whats the cvv on my card',
     answer: leadTo(
       'Your passcode first. I look away, promise.',
       goTo('Show my card number', 'CreditBuilderCardCardNumberScreen'),
@@ -74,14 +74,14 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   setPin: {
-    examples: 'pick a pin for my card',
+    examples: 'choose a pin / pick a pin for my card',
     answer: leadTo(
       'Four digits. Not 1234. We’ve talked about this.',
       goTo('Set my PIN', 'CreditBuilderCardSetPinScreen'),
     ),
   },
   changePin: {
-    examples: 'my pin doesnt work',
+    examples: 'i forgot my pin / whats my pin / i want another pin / my pin doesnt work',
     answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
@@ -89,14 +89,14 @@ export const cardSettings: Record<string, Topic> = {
     answer: leadTo('Found it? Good. One tap, and it’s warm again.', goTo('Unfreeze my card', 'SpendScreen')),
   },
   changePasscode: {
-    examples: 'i forgot the passcode of my card',
+    examples: 'i forgot the passcode of my card / my card passcode doesnt work',
     answer: leadTo(
       'You’ll get a link by e-mail, and then you choose another one.',
       goTo('Choose another passcode', 'CreditBuilderCardPasscodeResetScreen'),
     ),
   },
   payStatement: {
-    examples: 'autopay / my card statement',
+    examples: 'autopay / is autopay on / does autopay pay my card / my card statement',
     answer: (talk, { words }) =>
       talk.money.builderCard
         ? {
@@ -112,14 +112,14 @@ export const cardSettings: Record<string, Topic> = {
           : statement(talk),
   },
   linkBankToCard: {
-    examples: 'fill my card from my bank account',
+    examples: 'link a bank to my card / fill my card from my bank account',
     answer: leadTo(
       'Then money gets onto your card for free. It takes some days, like everything that’s free.',
       goTo('Link a bank', 'CreditBuilderCardACHSetupScreen'),
     ),
   },
   addCash: {
-    examples: 'my card is empty',
+    examples: 'how do i get money onto my card / my card is empty / auto top up',
     answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
   },
   cardFees: {

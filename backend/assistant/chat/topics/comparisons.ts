@@ -83,24 +83,25 @@ export const comparisons: Record<string, Topic> = {
     about: 'things',
     next: ['biggest', 'left'],
     examples: `
-      why more / is everything getting more expensive / what was different _past / why was _past so expensive
-      did i spend more than usual _past / why did i spend so much _past / compare _past / compare my spending
+      do i spend more on _thing / why more / is everything getting more expensive / what was different _past
+      why was _past so expensive / did i spend more than usual _past / how much more than usual did i spend _past
+      why did i spend so much _past / compare _past / compare _time with _time / compare my spending / _time vs _past
       did i spend less on _thing / did i spend more on _thing / am i spending less / have i spent less _time than last
-      have i cut down on _thing / have i been spending more _past / was _past better / is my spending going down
+      have i been spending more _past / was _past better / is my spending going down / is my _thing spending up
       how does it compare / how much more did i spend _time / how much less did i spend on _thing
       whats the difference between _time and _time / what changed _past / spending trend / has my spending increased
-      has my _thing gone up / did my spending go up / am i getting better / is it getting better / am i improving
+      has my _thing gone up / did my spending go up / did i do worse _time / am i improving / is it getting better
       how am i doing compared to _past / did i spend less _past / do i _thing more than i used to
-      did _thing cost more _time / have my costs gone down / has my spending dropped / has _thing got more expensive
-      was _time a bad month compared to _time / whats changed / whats different _time / is _time cheaper
-      is _time looking expensive / is _time worse / am i up _past / am i down _past / am i doing better with money
+      did _thing get more expensive / have my costs gone down / has my spending dropped / has _thing got more expensive
+      was _time a bad month compared to _time / _time against _past / whats changed / whats different _time
+      is _time looking expensive / am i up _past / am i down _past / am i doing better with money
       how does _time look against _time / which was cheaper / which month did i spend more in / which week was worse
       did _past cost more / am i spending more on _thing than before / less than _past / have i improved
-      did i improve _past / hows my spending compared to _past / have i got better or worse _past
-      did i cut down on _thing / is my _thing spending rising / was i thriftier _time / did i save more _time than last
-      is my _bill cheaper than my _bill / is my _bill more expensive than my _bill / _thing or _thing
-      did i spend more on _thing or _thing _past / how much lower was my spending _past
-      how much more is _bill than everything else / what went up the most / do i spend more at _thing
+      did i improve _past / have i got better or worse _past / did i cut down on _thing / is my _thing spending rising
+      was i thriftier _time / did i save more _time than last / is my _bill cheaper than my _bill
+      is my _bill more expensive than my _bill / whats cheaper _bill or _bill / _thing versus _thing / _thing or _thing
+      how much lower was my spending _past / how much more is _bill than everything else / what went up the most
+      why is my budget lower than _past / which is bigger _thing or _bill / do i spend more at _thing
       what costs went up / how much more do i spend on _thing
     `,
     asked: [

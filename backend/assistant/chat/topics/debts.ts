@@ -88,7 +88,9 @@ function loan(talk: Talk): Tale {
 
 export const debts: Record<string, Topic> = {
   loan: {
-    examples: 'how much of my loan have i paid off / when is my loan paid off',
+    examples: `
+      how much of my loan have i paid off / when is my loan paid off / how much do i still owe on my mortgage
+    `,
     about: 'money',
     next: ['owed', 'latest'],
     asked: [/\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/],
@@ -98,18 +100,19 @@ export const debts: Record<string, Topic> = {
     about: 'times',
     next: ['balance', 'bills'],
     examples: `
-      is my debt going up or down / do i have any loans / do i have a loan / how much less do i owe than _past
-      have i cleared my card / show me my debts / any money owed / what am i owing / how much is owed on my account
-      is anything owed to fenu / whats due on my card / what have i borrowed / have i paid everything off
-      do i have any debt / how much have i put on my credit card / am i in debt to you / whats my outstanding balance
+      is my debt going up or down / do i have any loans / do i have a loan / do i have an overdraft
+      how much less do i owe than _past / have i cleared my card / whats the amount owed on my card / show me my debts
+      any money owed / what am i owing / how much is owed on my account / is anything owed to fenu
+      what have i borrowed / have i paid everything off / am i in debt to you / whats my outstanding balance
       how much do i owe for my plan / what do i owe in total with my advance / how much do i owe / what do i owe
-      whats my credit card balance / my credit card / my debts / my debt / am i maxed out / how much is left on my loan
-      how much do i still owe / how much do i owe altogether / total debt / how much do i need to pay off
-      how much is outstanding / what do i still owe / do i owe anything / do i owe money / credit card bill
-      credit card statement / my overdraft / how big is my overdraft / how far into my overdraft am i / total owed
-      am i debt free / _thing on my credit card / how much credit card debt is there / how bad is my debt
-      do i owe the bank money / how deep in debt am i / how much debt have i got left / how much debt am i carrying
-      how much of my card limit is used / when is my card bill due / when is my statement due
+      credit card balance / credit card debt / my credit card / my debts / my debt / am i maxed out
+      how much is left on my loan / how much do i still owe / how much do i owe altogether / total debt
+      whats the balance on my credit card / how much do i need to pay off / how much have i put on my credit card
+      how much is outstanding / what do i still owe / who do i owe money to / credit card bill / credit card statement
+      my overdraft / how big is my overdraft / how far into my overdraft am i / total owed / am i debt free
+      _thing on my credit card / how much credit card debt is there / how bad is my debt / what do i owe the bank
+      how deep in debt am i / how much debt have i got left / how much debt am i carrying
+      how much of my card limit is used / when is my statement due / when is my card payment due
       did i miss a card payment
     `,
     asked: [payingOff, /\bdid i owe\b/],

@@ -38,16 +38,19 @@ function standing(talk: Talk, isToStop: boolean): Tale {
 
 export const directDeposits: Record<string, Topic> = {
   stopDirectDeposit: {
-    examples: 'stop my direct deposit',
+    examples: 'cancel my direct deposit / stop my direct deposit',
     next: ['payday', 'human'],
     answer: talk => standing(talk, true),
   },
   directDeposit: {
     examples: `
-      pay my salary onto my card / direct deposit / direct deposits / how do direct deposits work
-      i want my paycheck deposited on my card / can my employer pay me into fenu
+      can my wages be paid onto the fenu card / pay my salary onto my card / direct deposit / direct deposits
+      how do direct deposits work / can my wages go straight to my card / send my paycheck to my card
+      i want my paycheck deposited on my card / can my employer pay me into fenu / switch my paycheck to fenu
       how do i change what part of my wages is deposited / how much of my paycheck goes to my card
-      is my direct deposit active / account number for my direct deposit
+      direct deposit statements / wheres my direct deposit / is my direct deposit active
+      when will my first direct deposit come / why is my direct deposit pending
+      whats the routing number for direct deposit / account number for my direct deposit
     `,
     next: ['payday', 'human'],
     answer: talk => standing(talk, false),

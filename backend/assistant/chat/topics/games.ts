@@ -181,8 +181,8 @@ export const games: Record<string, Topic> = {
   rating: {
     asked: [/\bfeedback\b/],
     examples: `
-      rate / rate you / rate this / rate this answer / rate the app / rate fenu / let me rate you / give feedback
-      feedback / i want to leave a review
+      rate / rate you / rate this / rate this answer / rate the app / rate fenu / i want to rate you / let me rate you
+      give feedback / feedback / i have feedback / leave a review / i want to leave a review
     `,
     answer: () => rateMe,
   },

@@ -86,17 +86,18 @@ export const gettingCard: Record<string, Topic> = {
   whereIsCard: {
     called: 'my card',
     examples: `
-      where is my card / when will my card arrive / has my card been shipped / has my card been sent
-      is my card in the post / track my card / when do i get my card / my card hasnt arrived yet
-      how long does the card take / is my card on its way / where is the card i ordered / i am still waiting for my card
+      when will my card arrive / has my card been shipped / is my card in the post / track my card
+      when do i get my card / my card hasnt arrived yet / how long does the card take / when is my card coming
+      is my card on its way / where is the card i ordered / i am still waiting for my card / where is my new card
+      where is the card you sent me
     `,
     answer: whereIsCard,
   },
   howCardWorks: {
     examples: `
-      how does your card work / how does the credit builder work / how does the card help my score
-      explain the card to me / what is a secured card / why do i have to move money to the card
-      does the money i move get locked away / is the security deposit locked
+      how does your card work / how does the credit builder work / how does the card build credit
+      how does the card help my score / explain the card to me / what is a secured card
+      why do i have to move money to the card / does the money i move get locked away / is the security deposit locked
     `,
     answer: () => ({
       text: 'You put some money aside, spend as much with the card, and the bureaus hear that you always pay. Four slides, then you’re an expert.',
@@ -108,8 +109,8 @@ export const gettingCard: Record<string, Topic> = {
   },
   cardCashback: {
     examples: `
-      do i get cashback on the card / does your card have cashback / how does the cards cashback work
-      how much cashback have i earned with the card
+      do i get cashback on the card / how much cashback does the card give / does your card have cashback
+      how does the cards cashback work / how much cashback have i earned with the card
     `,
     answer: ({ money }: Talk) => ({
       text: 'A dollar for every hundred you spend in a month. It’s not yacht money. It’s milk money, from milk.',
