@@ -5,8 +5,8 @@ import { iconOf } from '../../pictures';
 import type { Period } from './reading/periods';
 import { type Card, HERE, open, picture, plural, type Talk } from './replies';
 
-/** The answer itself stays in sight on a small phone. */
-const MOST = 3;
+/** The groups that took the most: the answer itself stays in sight on a small phone. */
+const top = (groups: Transaction[][]) => groups.sort((a, b) => sum(a) - sum(b)).slice(0, 3);
 
 /** A line for each payment. */
 export const rows = (talk: Talk, list: Transaction[]): Card[] =>
@@ -19,25 +19,20 @@ export const rows = (talk: Talk, list: Transaction[]): Card[] =>
 const pictureOf = ({ merchant, category }: Transaction) =>
   picture(merchant ? `pictures/place-${merchant.key}.svg` : `pictures/category-${category.id}.svg`);
 
-/** A line for each of the groups that took the most. */
 const largest = (talk: Talk, groups: Transaction[][], look: (of: Transaction) => Partial<Card>): Card[] =>
-  groups
-    .sort((a, b) => sum(a) - sum(b))
-    .slice(0, MOST)
-    .map(group => ({
-      title: group[0]!.description,
-      subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
-      ...look(group[0]!),
-    }));
+  top(groups).map(group => ({
+    title: group[0]!.description,
+    subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
+    ...look(group[0]!),
+  }));
 
 const byCategory = (list: Transaction[]) => groupBy(list, ({ category }) => category.id);
 
 /** "Groceries: $79.83": bills have a sentence of their own. */
 export const largestCategories = (talk: Talk, list: Transaction[]) =>
-  byCategory(list.filter(({ category }) => category.id !== categories.bills.id))
-    .sort((a, b) => sum(a) - sum(b))
-    .slice(0, MOST)
-    .map(group => `${group[0]!.category.name}: ${talk.cash(-sum(group))}`);
+  top(byCategory(list.filter(({ category }) => category.id !== categories.bills.id))).map(
+    group => `${group[0]!.category.name}: ${talk.cash(-sum(group))}`,
+  );
 
 export const placeRows = (talk: Talk, places: Transaction[][]) =>
   largest(talk, places, first => ({ photo_url: pictureOf(first) }));

@@ -6,23 +6,13 @@ import type { Period } from './reading/periods';
 
 export type Button = {
   text: string;
-  type:
-    | 'postback'
-    | 'url'
-    | 'deeplink'
-    | 'app_navigation'
-    | 'intercom'
-    | 'native_share'
-    | 'clipboard'
-    | 'misc';
+  type: 'postback' | 'url' | 'deeplink' | 'app_navigation' | 'intercom' | 'misc';
   postback?: string;
   url?: string;
   app_route?: string;
   route_params?: object;
   /** Opens a screen with a filter, whatever the type is. */
   action?: { path: string; params?: object };
-  share_text?: string;
-  share_url?: string;
   intercom_message?: string;
 };
 export type QuickReply = { text: string; postback: string };
@@ -33,7 +23,6 @@ export type Reply = {
   text?: string;
   photo_url?: string;
   descriptive_text?: string;
-  flow_root_id?: number;
   buttons?: Button[];
   quick_replies?: QuickReply[];
   carousel?: Card[];

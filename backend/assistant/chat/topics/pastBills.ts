@@ -89,6 +89,7 @@ export const pastBills: Record<string, Topic> = {
       did any bill go up / have my bills gone up / has my _bill gone up / which bills went up / has any price gone up
       has my _bill changed _past / which bills went up _past / are my bills going up / is my _bill higher than normal
       did the _bill take more than usual / how much was my _bill compared to last time / is my _bill more than it was
+      is my _bill bigger than it was
     `,
     answer: raised,
   },
@@ -107,7 +108,7 @@ export const pastBills: Record<string, Topic> = {
     about: 'things',
     next: ['bills', 'left'],
     examples: `
-      the _bill took money / was there a payment to _bill _past / was there a _bill payment _past
+      the _bill took money / was there a payment to _bill _past / was there a _bill payment _past / are we good on _bill
       has _bill gone out yet / has my _bill taken their money / did i pay my _bill _time / did _bill go out
       did _bill come out / did the _bill charge me / did my _bill payment go through / did _bill charge me _time
       was _bill taken out / are all my bills paid / are my bills paid _time / am i up to date with my _bill

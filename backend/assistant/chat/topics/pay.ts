@@ -178,7 +178,7 @@ export const pay: Record<string, Topic> = {
       no paycheck yet / how many sleeps _ahead / did my wages land / how many days _past / how long ago was payday
       who pays me / who is paying me / how many days to go _ahead / when should i expect my pay
       when can i expect my money / was my salary credited / has my wage been paid into my account
-      whens the next time _payer pays / has _payer paid me _past / did _payer pay me
+      whens the next time _payer pays / has _payer paid me _past / did _payer pay me / when will i have money again
       how much have i got coming in _ahead / any money coming in soon / am i paid _time
     `,
     answer: (talk, { past, ahead, subject, words }) => {

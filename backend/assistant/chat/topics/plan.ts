@@ -48,7 +48,7 @@ export function leaving(talk: Talk): Reply {
 }
 
 /** What the plan costs, and until when it is paid. */
-function price(talk: Talk): Tale {
+export function price(talk: Talk): Tale {
   const { money, subscription, cash, day } = talk;
   const { title, isRunning, isLeaving, isOverdue, nextBillingDay, plusCents } = subscription;
   if (isLeaving) return leaving(talk);
@@ -58,7 +58,8 @@ function price(talk: Talk): Tale {
         ? `${title} is ${priceOf(talk)}, and the last payment didn’t go through.`
         : `You’re on ${title}: ${priceOf(talk)}, paid until ${day(nextBillingDay)}. Cash advances and your credit score come with it.`,
       buttons: [isOverdue ? paymentMethodsPage : compare],
-      quick_replies: [ask('Change my billing day'), ask('Cancel my plan')],
+      // Whoever owes a payment can't move the next one.
+      quick_replies: [...(isOverdue ? [] : [ask('Change my billing day')]), ask('Cancel my plan')],
     };
   }
   if (money.person.country !== 'US') {

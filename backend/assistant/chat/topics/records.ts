@@ -98,7 +98,7 @@ export const records: Record<string, Topic> = {
       my favourite _thing / how much did i spend at the place i go to most / whats my favourite _thing
       which _thing did i spend the most at / which shop did i spend the most at / which _thing gets most of my money
       who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
-      where did i go most _past / top _number _thing _past
+      where did i go most _past / top _number _thing _past / biggest spending day
     `,
     answer: record,
   },

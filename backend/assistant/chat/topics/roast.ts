@@ -90,7 +90,7 @@ export const remark = ({ pick }: Talk): Tale =>
 export const roasts: Record<string, Topic> = {
   roast: {
     examples: `
-      roast / roast me / roast my spending / roast my money / roast mode / be mean / make _thing of me
+      roast / roast me / roast my spending / roast my money / roast mode / be mean / make _thing of me / be mean to me
       make _thing of my spending / insult me / give me a roast / tell me off / judge me / how bad am i with money
     `,
     answer: roast,

@@ -89,7 +89,7 @@ function canSave(talk: Talk, { price, rate, amount }: Question): Tale {
 export const savings: Record<string, Topic> = {
   savingsGoal: {
     examples: `
-      goals / setup savings goals / i want to save for _thing / saving for _thing
+      goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
     `,
     answer: talk =>
       talk.money.wallet.goals.length > 0

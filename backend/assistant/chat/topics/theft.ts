@@ -73,9 +73,9 @@ export const theft: Record<string, Topic> = {
       my _bill was stolen / i was robbed / i got robbed / i got mugged / i was pickpocketed / i lost my purse
       i lost my wallet what now / i cant find my wallet / i left my card in a _thing / my card is missing / card stolen
       lost card / lost my card / freeze my card / block my card / how do i freeze my card / how do i block my card
-      the atm ate my card / the cash machine swallowed my card / someone has stolen my bag
+      the atm ate my card / the cash machine swallowed my card / someone has stolen my bag / my card has been stolen
       somebody snatched my _bill and cards / they took my wallet and everything in it / a guy ran off with my bag
-      my handbag was snatched / thieves took my cards / we were burgled _past
+      my handbag was snatched / thieves took my cards / we were burgled _past / i have been robbed
       my house was broken into and my cards are gone / my wallet disappeared at the _bill / my card vanished
       i dropped my wallet / my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card
       my card got swallowed by the machine / my kid lost my card / i lost all my cards
