@@ -46,9 +46,11 @@ const onDays = (name: string, ...days: number[]): Subject => ({
   name,
   includes: ({ day }) => days.includes(getDay(parseISO(day))),
 });
+export const weekends = onDays('weekends', 0, 6);
+export const weekdays = onDays('weekdays', 1, 2, 3, 4, 5);
 export const someDays = [
-  onDays('weekends', 0, 6),
-  onDays('weekdays', 1, 2, 3, 4, 5),
+  weekends,
+  weekdays,
   ...['Sundays', 'Mondays', 'Tuesdays', 'Wednesdays', 'Thursdays', 'Fridays', 'Saturdays'].map((name, i) =>
     onDays(name, i),
   ),

@@ -5,7 +5,7 @@ import { billsOf } from '../figures/outlook';
 import { lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
-import { ask, next, plural, say, type Tale, type Talk } from '../replies';
+import { ask, next, plural, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** Nobody skips those. */
@@ -33,13 +33,7 @@ function advice(talk: Talk, { subject }: Pick<Question, 'subject'>): Tale {
   const third = Math.round((-sum(top) * 30) / days / 3);
   return [
     `${top[0]!.description} got ${cash(-sum(top))} out of you in ${days} days, over ${top.length} visits.`,
-    {
-      text: `Skip every third one and you keep ${cash(third)} a month. That’s ${cash(third * 12)} by this time next year, for doing nothing. My kind of sport.`,
-      quick_replies: [
-        ask('Another idea', 'what are my subscriptions'),
-        say('Judge my spends', 'PLAY_SPENDS'),
-      ],
-    },
+    `Skip every third one and you keep ${cash(third)} a month. That’s ${cash(third * 12)} by this time next year, for doing nothing. My kind of sport.`,
   ];
 }
 
@@ -129,7 +123,7 @@ export const advices: Record<string, Topic> = {
     `,
     about: 'things',
     isLenient: true,
-    next: ['subscriptions', 'balance'],
+    next: ['subscriptions', 'swipeSpends'],
     asked: [
       /_(?:bill|thing) (?:\w+ )?(?:is|are|costs?|has got) (?:(?!the|more|most)\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
     ],
@@ -138,7 +132,7 @@ export const advices: Record<string, Topic> = {
   advice: {
     about: 'money',
     isLenient: true,
-    next: ['subscriptions', 'balance'],
+    next: ['subscriptions', 'swipeSpends'],
     examples: `
       how do i get out of debt / how do i get out of my overdraft / could i drop a _bill / which _bill could i drop
       tips / any tips / any advice / money advice / financial advice / how can i cut down on _thing / help me cut back

@@ -1,9 +1,9 @@
-import { format, isWeekend, parseISO } from 'date-fns';
 import { sum } from '../../../money/ledger/amounts';
 import { spent, usually } from '../figures/moved';
 import { isBill } from '../figures/outlook';
 import { lastDays, lengthOf, thisMonth } from '../reading/periods';
 import type { Question } from '../reading/question';
+import { someDays } from '../reading/subjects';
 import type { Tale, Talk } from '../replies';
 import { bills } from './bills';
 import { spending } from './spending';
@@ -40,9 +40,9 @@ function average(talk: Talk, question: Question): Tale {
     return `About ${cash(total)}${on} in ${span.count} ${span.unit}s, going by the last three months.`;
   }
   const day = /\bweekends?\b/.test(words) ? 'weekend' : /^on (\w+day)$/.exec(past?.name ?? '')?.[1];
-  if (day) {
-    const isIt = (date: Date) => (day === 'weekend' ? isWeekend(date) : format(date, 'EEEE') === day);
-    const list = spent(talk, lastDays(84, now), subject).filter(each => isIt(parseISO(each.day)));
+  const days = someDays.find(({ name }) => name === `${day}s`);
+  if (days) {
+    const list = spent(talk, lastDays(84, now), subject).filter(days.includes);
     return `About ${cash(Math.round(-sum(list) / 12))}${on.replace(' on weekends', '')} on a ${day}, going by the last twelve.`;
   }
   if (/\bhow (?:many|often)\b/.test(words)) {

@@ -7,7 +7,7 @@ import { mainAccount, onItsWay } from '../figures/outlook';
 import { accountsIn } from '../reading/accounts';
 import { lastDays } from '../reading/periods';
 import { nothing, type Question } from '../reading/question';
-import { HERE, open, quip, type Tale, type Talk } from '../replies';
+import { drawn, HERE, open, quip, type Tale, type Talk } from '../replies';
 import { heldThen, isOver, timesOverdrawn, willHold } from './otherDays';
 import type { Topic } from './topic';
 
@@ -46,9 +46,7 @@ export function balance(talk: Talk, { words, subject }: Question = nothing): Tal
       ? 'No credit card that I can see. Here’s the rest:'
       : stateOf(asked ?? mainAccount(money)!, talk),
     {
-      text: lines.join('\n'),
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::ViewAccount',
+      ...drawn('ViewAccount', lines.join('\n'), {
         logins: money.logins.map(login => loginAttributes(login, money, HERE, talk.now)),
         meta: {
           account_balance: money.totalCents / 100,
@@ -59,7 +57,7 @@ export function balance(talk: Talk, { words, subject }: Question = nothing): Tal
             formatted_wallet_balance: cash(money.wallet.cents),
           }),
         },
-      },
+      }),
       buttons: [open('My accounts', '/accounts')],
     },
   ];

@@ -1,5 +1,5 @@
 import { ask, goTo, next, paymentMethodsPage, type Tale, type Talk } from '../replies';
-import { leaving } from './plan';
+import { leaving, price } from './plan';
 import type { Topic } from './topic';
 
 /** For whoever has left the paid tier, with what they are offered to return. */
@@ -34,13 +34,7 @@ export const billing: Record<string, Topic> = {
           quick_replies: next('payday'),
         };
       }
-      if (isOverdue) {
-        return {
-          text: 'Your last payment didn’t go through. That one comes first.',
-          buttons: [paymentMethodsPage],
-        };
-      }
-      if (isLeaving) return leaving(talk);
+      if (isOverdue || isLeaving) return price(talk);
       if (hasLeft) return comeBack(talk, 'No more bills: you’ve left Plus. Not that I’m counting the days.');
       return {
         text: 'I have nothing to bill you for. Enjoy it while it lasts.',

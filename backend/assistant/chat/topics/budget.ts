@@ -1,14 +1,12 @@
-import { isWeekend, parseISO } from 'date-fns';
 import { budgetAttributes } from '../../../money/budget';
 import { decimal, groupBy, sum } from '../../../money/ledger/amounts';
 import { choicesOf, currentBudget } from '../../../money/ledger/budget';
 import { categories } from '../../../money/ledger/categories';
-import { isExcluded } from '../../../money/ledger/money';
-import type { Transaction } from '../../../money/ledger/records';
 import { hasSmartBudget } from '../../../money/smartBudget';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, goTo, HERE, plural, type Tale, type Talk } from '../replies';
+import { weekends } from '../reading/subjects';
+import { ask, drawn, goTo, HERE, plural, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** How far the budget has come, in rings. Without a limit, all that comes in may go out. */
@@ -27,17 +25,14 @@ function progress({ money, cash }: Talk): Tale {
       ? `You’re ${cash(-leftCents)} over. The rings and I are not angry, just disappointed.`
       : `${cash(leftCents)} left, and ${plural(daysLeft, 'day')} to go. Look, rings!`,
     {
-      text: 'Budget breakdown',
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::Budget::BudgetProgressWidget',
+      ...drawn('Budget::BudgetProgressWidget', 'Budget breakdown', {
         budget: {
           ...attributes,
           id: `${money.person.id}-${budget.start}`,
           targetAmount: attributes.targetAmount || attributes.moneyInTotal,
         },
-      },
+      }),
       buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
-      quick_replies: [ask('Where did it all go?'), ask('Upcoming bills', 'bills')],
     },
   ];
 }
@@ -59,12 +54,10 @@ export function limitWithoutBank({ money, cash }: Talk): Tale | undefined {
 const WEEKS = 4;
 const MOST = 5;
 
-const atWeekends = (list: Transaction[]) => list.filter(({ day }) => isWeekend(parseISO(day)));
-
 /** What goes out at weekends anyway. Bills don't care what day it is, and savings aren't gone. */
 const habits = (talk: Talk) =>
   groupBy(
-    atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(
+    spent(talk, lastDays(7 * WEEKS, talk.now), weekends).filter(
       ({ billId, category }) => !billId && category.id !== categories.savings.id,
     ),
     ({ category }) => category.id,
@@ -86,16 +79,14 @@ function setWeekend(talk: Talk): Tale {
       ? 'These are the limits you gave yourself. Having second thoughts?'
       : `A usual weekend costs you ${talk.cash(Math.round(-sum(usual.flat()) / WEEKS))}. Your move.`,
     {
-      text: 'How much may the weekend cost?',
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingCategorySetup',
+      ...drawn('WeekendSpending::WeekendSpendingCategorySetup', 'How much may the weekend cost?', {
         mode: weekendTargets ? 'edit' : 'new',
         category_list: named.map(({ id, name }) => ({
           id,
           name,
           amount: decimal(weekendTargets?.[id] ?? 0),
         })),
-      },
+      }),
       quick_replies: [ask('How was my last weekend?', 'weekend budget result')],
     },
   ];
@@ -108,21 +99,18 @@ function weekendResult(talk: Talk): Tale {
   if (!weekendTargets) {
     return ['You have no weekend budget to keep to yet. Shall we?', setWeekend(talk)];
   }
-  const spends = atWeekends(spent(talk, lastDays(7, talk.now))).filter(
-    each => each.category.id in weekendTargets && !isExcluded(each),
-  );
+  const spends = spent(talk, lastDays(7, talk.now), weekends);
   const limit = Object.values(weekendTargets).reduce((total, cents) => total + cents, 0);
-  const total = -sum(spends);
-  const isOver = total > limit;
+  const total = -sum(spends.filter(({ category }) => category.id in weekendTargets));
+  const state = total > limit ? 'over' : 'under';
+  const gap = Math.abs(limit - total);
   return [
     `You spent ${cash(total)} of ${cash(limit)} at the weekend.`,
     {
-      text: `${cash(Math.abs(limit - total))} ${isOver ? 'over' : 'under'} budget`,
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingSummary',
-        status: isOver ? 'overbudget' : 'underbudget',
-        amount: decimal(Math.abs(limit - total)),
-      },
+      ...drawn('WeekendSpending::WeekendSpendingSummary', `${cash(gap)} ${state} budget`, {
+        status: `${state}budget`,
+        amount: decimal(gap),
+      }),
       quick_replies: [ask('Change my weekend budget', 'weekend budget')],
     },
   ];
@@ -142,6 +130,7 @@ export const budgets: Record<string, Topic> = {
   progress: {
     called: 'my budget',
     about: 'money',
+    next: ['whereTo', 'bills'],
     asked: [
       /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,
     ],

@@ -1,11 +1,10 @@
-import { isWeekend, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../../money/ledger/amounts';
 import type { Transaction } from '../../../money/ledger/records';
 import { recently, spent, unknownDays } from '../figures/moved';
 import { pair } from '../reading/pairs';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
-import type { Subject } from '../reading/subjects';
+import { type Subject, weekdays, weekends } from '../reading/subjects';
 import { capital } from '../reading/words';
 import type { Tale, Talk } from '../replies';
 import { spending } from './spending';
@@ -26,10 +25,11 @@ function contest(talk: Talk, period: Period, parts: Subject[]): Tale {
 
 /** "Do I spend more at the weekend?" asks about all of them, a day against a day. */
 function atWeekends(talk: Talk): Tale {
-  const list = spent(talk, lastDays(84, talk.now)).filter(({ recurring }) => !recurring);
-  const daily = (isFree: boolean, days: number) =>
-    talk.cash(Math.round(-sum(list.filter(({ day }) => isWeekend(parseISO(day)) === isFree)) / days));
-  return `About ${daily(true, 24)} a day at weekends, and ${daily(false, 60)} on the other days, bills aside. I went by the last twelve weeks.`;
+  const daily = (days: Subject, count: number) => {
+    const list = spent(talk, lastDays(84, talk.now), days).filter(({ recurring }) => !recurring);
+    return talk.cash(Math.round(-sum(list) / count));
+  };
+  return `About ${daily(weekends, 24)} a day at weekends, and ${daily(weekdays, 60)} on the other days, bills aside. I went by the last twelve weeks.`;
 }
 
 /** Which categories made the difference. */

@@ -34,12 +34,11 @@ function owed(talk: Talk, question: Question): Tale {
       more[0] ?? `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`
     );
   if (first.account && debts.length === 1) return [stateOf(first.account, talk), ...more];
-  const { builderCard, cash, day } = { ...talk.money, ...talk };
-  const statement = builderCard?.statement;
+  const statement = talk.money.builderCard?.statement;
   const isBilled = statement && !statement.paidAt && debts.some(({ called }) => called.test('card'));
   return [
     sayOwed(talk, debts),
-    isBilled ? `The statement of ${cash(statement.cents)} is due on ${day(statement.dueOn)}.` : [],
+    isBilled ? `The statement of ${talk.cash(statement.cents)} is due on ${talk.day(statement.dueOn)}.` : [],
     ...more,
   ];
 }

@@ -2,7 +2,7 @@ import { sum } from '../../../money/ledger/amounts';
 import { iconOf } from '../../../pictures';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, HERE, next, picture, type Reply, say, type Tale, type Talk, toReplies } from '../replies';
+import { drawn, HERE, next, picture, type Reply, say, type Tale, type Talk, toReplies } from '../replies';
 import type { Topic } from './topic';
 
 /** A deck of recent transactions that the user judges by swiping. */
@@ -46,26 +46,22 @@ export function swipeBills({ money, cash }: Talk): Tale {
   return [
     'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.',
     'Swipe right to keep a bill, left to ditch it.',
-    {
-      text: bills.map(({ name, cents }) => `${name}: ${cash(cents)}`).join('\n'),
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle',
-        bills: bills.map(({ id, name, cents, schedule, merchant }) => ({
-          id,
-          description: name,
-          amount: cents / 100,
-          display_amount: cash(cents),
-          schedule,
-          icon: picture(`pictures/merchant-${merchant.key}.svg`),
-        })),
-      },
-    },
+    drawn('Shared::BillZwiddle', bills.map(({ name, cents }) => `${name}: ${cash(cents)}`).join('\n'), {
+      bills: bills.map(({ id, name, cents, schedule, merchant }) => ({
+        id,
+        description: name,
+        amount: cents / 100,
+        display_amount: cash(cents),
+        schedule,
+        icon: picture(`pictures/merchant-${merchant.key}.svg`),
+      })),
+    }),
   ];
 }
 
 export const rateMe: Reply = {
   text: 'Quick one, while I have you: is this any use?',
-  quick_replies: [ask('My balance'), ask('Something else', 'menu')],
+  quick_replies: next('balance', 'menu'),
   json_payload: {
     class: 'FenuBot::BotResponseRating',
     request_text: 'Rate this answer',
@@ -142,7 +138,7 @@ const steps: ((talk: Talk, answer?: string) => Tale)[] = [
 ];
 const reading: Reply = {
   text: 'Shall we start with where it all goes?',
-  quick_replies: [ask('Go on then', 'spending this month'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
+  quick_replies: next('spending', 'balance', 'roastMe'),
 };
 
 export function quiz(talk: Talk, step: number, answer?: string): Tale {
