@@ -1,5 +1,5 @@
 import { ask, goTo, next, paymentMethodsPage, type Tale, type Talk } from '../replies';
-import { leaving, price } from './plan';
+import { compare, leaving, price } from './plan';
 import type { Topic } from './topic';
 
 /** For whoever has left the paid tier, with what they are offered to return. */
@@ -36,10 +36,7 @@ export const billing: Record<string, Topic> = {
       }
       if (isOverdue || isLeaving) return price(talk);
       if (hasLeft) return comeBack(talk, 'No more bills: you’ve left Plus. Not that I’m counting the days.');
-      return {
-        text: 'I have nothing to bill you for. Enjoy it while it lasts.',
-        buttons: [goTo('Compare the plans', 'PlansComparisonDrawer')],
-      };
+      return { text: 'I have nothing to bill you for. Enjoy it while it lasts.', buttons: [compare] };
     },
   },
   comingBack: {
@@ -53,10 +50,7 @@ export const billing: Record<string, Topic> = {
       if (isLeaving) return leaving(talk);
       if (hasLeft || isOffered)
         return comeBack(talk, 'You and me, like in the old days? I kept your seat warm.');
-      return {
-        text: 'No deals today. But I can tell you what the plans do.',
-        buttons: [goTo('Compare the plans', 'PlansComparisonDrawer')],
-      };
+      return { text: 'No deals today. But I can tell you what the plans do.', buttons: [compare] };
     },
   },
   paymentMethods: {

@@ -16,7 +16,7 @@ import { explainClosing } from './cardSettings';
 import { elsewhere, namesOthers } from './otherPlans';
 import type { Topic } from './topic';
 
-const compare = goTo('Compare the plans', 'PlansComparisonDrawer');
+export const compare = goTo('Compare the plans', 'PlansComparisonDrawer');
 const otherSubscription = ask('It’s another subscription', 'how do i cancel a bill');
 const account = ask('Delete my account');
 
