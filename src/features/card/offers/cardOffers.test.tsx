@@ -61,25 +61,28 @@ it('leads whoever has the plan on to their card, and not back to its offer', asy
   expect(app.route()?.name).toBe(beneath);
 });
 
-it.each(['CardUpsellModal', 'CreditBuilderAdvertModal'] as const)(
-  'keeps %s from whoever has a card or has closed it',
-  async offer => {
-    const app = await openApp({ signedInAs: 'spender' });
-    for (const [state, route] of [
-      ['closed', beneath],
-      ['active', 'SpendScreen'],
-    ] as const) {
-      await put(state)(app.backend);
-      app.dispatch(getCreditBuilderCardDetails.request());
-      await app.wait(500);
-      await app.open(beneath);
-      await app.open(offer);
-      await app.wait(500);
-      expect(app.route()?.name).toBe(route);
-    }
-    expect(stack()).toEqual(['ScreenTabNavigator']);
-  },
-);
+it.each([
+  'CardUpsellModal',
+  'CreditBuilderAdvertModal',
+  list,
+  'CreditBuilderCardOnboardingSetupCardIntroScreen',
+  'CreditBuilderCardOnboardingSubscribeScreen',
+] as const)('keeps %s from whoever has a card or has closed it', async offer => {
+  const app = await openApp({ signedInAs: 'spender' });
+  for (const [state, route] of [
+    ['closed', beneath],
+    ['active', 'SpendScreen'],
+  ] as const) {
+    await put(state)(app.backend);
+    app.dispatch(getCreditBuilderCardDetails.request());
+    await app.wait(500);
+    await app.open(beneath);
+    await app.open(offer);
+    await app.wait(500);
+    expect(app.route()?.name).toBe(route);
+  }
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+});
 
 it('shows an advert whose ways out all lead to the one set of tabs, and which is no obstacle to a bank', async () => {
   const app = await openApp({ signedInAs: 'spender', at: beneath });

@@ -289,7 +289,7 @@ it.each([
 });
 
 it('proposes the day of the pay, also when it learns of it on the page', async () => {
-  const app = await openApp({ signedInAs: 'builder' });
+  const app = await openApp({ signedInAs: 'saver' });
   await app.open('CreditBuilderCardOnboardingScheduleTopupScreen');
   await app.wait(1000);
   await app.press('I’ve made my choice 👉');

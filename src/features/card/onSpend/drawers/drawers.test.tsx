@@ -33,7 +33,9 @@ it.each<[RouteName, object | undefined, string, string]>([
   ['CreditBuilderCardFinishLineDrawer', { isTestSide: true }, 'Set up the card', beneath],
   ['CreditBuilderCardReissuanceFeeDrawer', { cardState: 'damaged' }, 'Fine 🌳', 'CreditBuilderCardBlockCard'],
 ])('%s %j leads by "%s" to %s, however often it is pressed', async (route, params, button, next) => {
-  const app = await openApp({ signedInAs: 'builder' });
+  // The others stand on the way to a card.
+  const hasCard = route === 'CreditBuilderCardReissuanceFeeDrawer';
+  const app = await openApp({ signedInAs: hasCard ? 'builder' : 'saver' });
   await openDrawer(app, route, params);
   await app.press(button);
   if (screen.queryByText(button)) await app.press(button);

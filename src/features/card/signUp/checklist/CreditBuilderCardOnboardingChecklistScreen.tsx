@@ -25,6 +25,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { checklistCopy as copy } from './checklistCopy';
 import { buildChecklistItems, sortByCompleteStatus } from './checklistItems';
 
@@ -42,7 +43,7 @@ const route = Routes.CreditBuilderCardOnboardingChecklistScreen;
 const PAGES_TO_CLOSE = 2;
 
 /** All that stands between somebody and their card, as far as they have come. */
-export default function CreditBuilderCardOnboardingChecklistScreen({
+export default withoutCard(function CreditBuilderCardOnboardingChecklistScreen({
   navigation,
   route: { params },
 }: ScreenProps<typeof route>) {
@@ -107,6 +108,6 @@ export default function CreditBuilderCardOnboardingChecklistScreen({
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ steps: { gap: Spacing.M, marginVertical: Spacing.M } });

@@ -15,6 +15,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { getKeys } from '@/utils/lists';
 import { useBackToIntro } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { AffordabilityForm } from './AffordabilityForm';
 import { detailsCopy } from './detailsCopy';
 import { complaintsOf } from './formErrors';
@@ -23,7 +24,7 @@ const route = Routes.CreditBuilderCardOnboardingAffordabilityScreen;
 const copy = detailsCopy[route];
 
 /** Whether somebody can afford the card: the issuer has to ask. */
-export default function CreditBuilderCardOnboardingAffordabilityScreen() {
+export default withoutCard(function CreditBuilderCardOnboardingAffordabilityScreen() {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_AFFORDABILITY_PAGE_LOAD);
   const startProfiling = useProfiledDispatchedNavigation(route);
@@ -70,6 +71,6 @@ export default function CreditBuilderCardOnboardingAffordabilityScreen() {
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ form: { marginVertical: Spacing.M }, eSign: { marginTop: Spacing.S } });

@@ -20,6 +20,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Spacing } from '@/ui/tokens/spacing';
 import { useBackTo } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { detailsCopy } from './detailsCopy';
 import { useSignUpDetailsForm } from './useSignUpDetailsForm';
 
@@ -28,7 +29,7 @@ const copy = detailsCopy[route];
 const request = CreditBuilderCardRequest.PERSONAL_DETAILS_KYC;
 
 /** As the page of the details, with the number by which they are checked at once. */
-export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen() {
+export default withoutCard(function CreditBuilderCardOnboardingPersonalDetailsSSNScreen() {
   const dispatch = useAppDispatch();
   useStepEvents(OnboardingEvent.CBC_DETAILS_KYC_PAGE_LOAD);
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
@@ -90,7 +91,7 @@ export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen() {
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({
   form: { marginVertical: Spacing.M },

@@ -17,6 +17,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { detailsCopy } from './detailsCopy';
 import { useSignUpDetailsForm } from './useSignUpDetailsForm';
 
@@ -24,7 +25,9 @@ const copy = detailsCopy.CreditBuilderCardOnboardingPersonalDetailsScreen;
 const request = CreditBuilderCardRequest.PERSONAL_DETAILS;
 
 /** Who somebody is by law, and where they live. */
-export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingPersonalDetailsScreen({
+  navigation,
+}: ScreenProps) {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_DETAILS_PAGE_LOAD);
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
@@ -77,6 +80,6 @@ export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navig
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ form: { marginVertical: Spacing.M } });

@@ -18,6 +18,7 @@ import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { BuilderIncentivePostSubscriptionTest } from './BuilderIncentivePostSubscriptionTest';
 import { Control } from './Control';
 import { SalaryAdvanceOnCardTest } from './SalaryAdvanceOnCardTest';
@@ -62,7 +63,7 @@ function useStepsBefore(navigation: ScreenProps['navigation']) {
 }
 
 /** What the card is for, before it is ordered. */
-export default function CreditBuilderCardOnboardingSetupCardIntroScreen({
+export default withoutCard(function CreditBuilderCardOnboardingSetupCardIntroScreen({
   navigation,
   route: { params },
 }: ScreenProps<'CreditBuilderCardOnboardingSetupCardIntroScreen'>) {
@@ -84,4 +85,4 @@ export default function CreditBuilderCardOnboardingSetupCardIntroScreen({
   return (
     <BuilderIncentivePostSubscriptionTest incentiveValue={incentiveValuePostSubscription} onBack={goBack} />
   );
-}
+});

@@ -17,6 +17,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { useBackToIntro } from '../useBackTo';
 import { useFirstTopupRoute } from '../useFirstTopupRoute';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { orderCopy } from './orderCopy';
 import { useShippingAddresses } from './useShippingAddresses';
 
@@ -25,7 +26,7 @@ const copy = orderCopy[route];
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 
 /** Where the card is sent. */
-export default function CreditBuilderCardOnboardingCardHomeScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingCardHomeScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_NEW_CARD_HOME_PAGE_LOAD);
   const onSuccessGoToRoute = useFirstTopupRoute();
@@ -76,6 +77,6 @@ export default function CreditBuilderCardOnboardingCardHomeScreen({ navigation }
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ content: { gap: Spacing.M, marginVertical: Spacing.M } });

@@ -19,6 +19,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useBackToIntro } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { passcodeCopy as copy } from './passcodeCopy';
 
 const { INITIAL, CONFIRM } = PasscodeStage;
@@ -27,7 +28,7 @@ const selectRequest = (state: RootState) =>
   selectCreditBuilderCardRequestState(state, CreditBuilderCardRequest.PASSCODE);
 
 /** The four digits without which the card does nothing that matters. They live on this page alone. */
-export default function CreditBuilderCardOnboardingPasscodeScreen() {
+export default withoutCard(function CreditBuilderCardOnboardingPasscodeScreen() {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_PASSCODE_PAGE_LOAD);
   const isAfterSubscription = useIsInAffordabilityPasscodeAfterSubscriptionTest();
@@ -115,6 +116,6 @@ export default function CreditBuilderCardOnboardingPasscodeScreen() {
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ entry: { gap: Spacing.M, marginTop: Spacing.L } });

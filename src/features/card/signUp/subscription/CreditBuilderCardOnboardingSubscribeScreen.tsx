@@ -31,6 +31,7 @@ import { sharedStrings } from '@/utils/copy';
 import { useOnOpen } from '@/utils/hooks';
 import { useBackTo } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { CreditBuilderCardConfirmationContent } from './CreditBuilderCardConfirmationContent';
 import { subscriptionCopy } from './subscriptionCopy';
 import { TermsConditionsPrivacy, termsConditionsPrivacy } from './TermsConditionsPrivacy';
@@ -73,7 +74,7 @@ function usePayingCard() {
 }
 
 /** The last page before the card's plan is paid for. */
-export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingSubscribeScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
   useStepEvents(OnboardingEvent.CBC_SUBSCRIBE_PAGE_LOAD);
   const [acceptedTerms, setAcceptedTerms] = useState(false);
@@ -139,7 +140,7 @@ export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation 
       </CheckBox>
     </ScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },

@@ -26,6 +26,7 @@ import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { BonusIncentiveBanner } from './BonusIncentiveBanner';
 import { FrequencyOptions } from './FrequencyOptions';
 import { FromAndToCards } from './FromAndToCards';
@@ -48,7 +49,9 @@ const Heading = ({ children }: { children: string }) => (
 );
 
 /** How much is to move to the card, how often, and from when on. */
-export default function CreditBuilderCardOnboardingRecurringTopupAmountScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingRecurringTopupAmountScreen({
+  navigation,
+}: ScreenProps) {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_RECURRING_TOPUP_AMOUNT_PAGE_LOAD);
   const symbol = useUserCurrencySymbol();
@@ -170,7 +173,7 @@ export default function CreditBuilderCardOnboardingRecurringTopupAmountScreen({ 
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, marginVertical: Spacing.M },

@@ -19,6 +19,7 @@ import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { Spacing } from '@/ui/tokens/spacing';
 import { readWholeAmount } from '@/utils/money';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { topupCopy } from './topupCopy';
 import { daysOnOffer, ifOnOffer, type TopUpSchedule } from './topupRules';
 import { useTopupAmount } from './useTopupAmount';
@@ -28,7 +29,9 @@ const { ABOVE_LIMIT_ERROR } = topupCopy.CreditBuilderCardOnboardingTopupAmountSc
 const { CREDIT_BUILDER_CARD } = RegistrationFlowId;
 
 /** Another day for money that isn't there yet. */
-export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingScheduleTopupScreen({
+  navigation,
+}: ScreenProps) {
   const dispatch = useAppDispatch();
   const symbol = useUserCurrencySymbol();
   const stage = useRegistrationFlowStage(CREDIT_BUILDER_CARD, RegistrationFlowStageName.CREDIT_BUILDER_CARD);
@@ -100,6 +103,6 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({ content: { gap: Spacing.S, marginVertical: Spacing.M } });

@@ -23,6 +23,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useStepEvents } from '../useStepEvents';
+import { withoutCard } from '../withoutCard';
 import { TopupAmountTip } from './TopupAmountTip';
 import { topupCopy } from './topupCopy';
 import { toDollars } from './topupRules';
@@ -37,7 +38,9 @@ const OTHER = '';
 const THINKING = 700;
 
 /** The first money on the card, which comes at once. */
-export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigation }: ScreenProps) {
+export default withoutCard(function CreditBuilderCardOnboardingTopupAmountScreen({
+  navigation,
+}: ScreenProps) {
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_TOPUP_AMOUNT_PAGE_LOAD);
   const symbol = useUserCurrencySymbol();
@@ -141,7 +144,7 @@ export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigatio
       </View>
     </OnboardingScreenTemplate>
   );
-}
+});
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.M, marginVertical: Spacing.M },
