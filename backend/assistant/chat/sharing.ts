@@ -1,11 +1,6 @@
 import { pastNameOf } from '../../people';
 import { HOST, picture, type Reply, type Talk } from './replies';
 
-const Classes = {
-  LINK: 'FenuBot::Messages::ChatFlowMessages::AlternativeVoices::FinishShareRichChat',
-  PICTURE: 'FenuBot::Messages::ChatFlowMessages::AlternativeVoices::FinishShareRichChatNativeContent',
-};
-
 /** They share a picture, the others a link. */
 const withPictures = ['saver', 'juggler'];
 
@@ -18,7 +13,7 @@ export const shareOffer = (talk: Talk, session_id: string): Reply => ({
 });
 
 const asLink = ({ cash }: Talk, session_id: string) => ({
-  class: Classes.LINK,
+  class: 'FenuBot::Messages::ChatFlowMessages::AlternativeVoices::FinishShareRichChat',
   session_id,
   title: 'Show off your burns',
   sub_title: 'Let your friends read what I said. They’ll be kind. Probably.',
@@ -32,7 +27,7 @@ const asLink = ({ cash }: Talk, session_id: string) => ({
 });
 
 const asPicture = (session_id: string) => ({
-  class: Classes.PICTURE,
+  class: 'FenuBot::Messages::ChatFlowMessages::AlternativeVoices::FinishShareRichChatNativeContent',
   session_id,
   attribution_link: `http://${HOST}/`,
   colors: {

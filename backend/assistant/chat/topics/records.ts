@@ -12,19 +12,15 @@ import type { Topic } from './topic';
 
 type Group = { keyOf(day: string): string; nameOf(talk: Talk, key: string): string };
 
-const month: Group = {
-  keyOf: day => day.slice(0, 7),
-  nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy'),
-};
-const groups: Record<string, Group> = {
+const groups = {
   'day of week': { keyOf: day => format(parseISO(day), 'EEEE'), nameOf: (_, key) => `${key}s` },
   day: { keyOf: day => day, nameOf: ({ day }, key) => day(key) },
   week: {
     keyOf: day => toDay(startOfWeek(parseISO(day))),
     nameOf: ({ day }, key) => `the week of ${day(key)}`,
   },
-  month,
-};
+  month: { keyOf: day => day.slice(0, 7), nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy') },
+} satisfies Record<string, Group>;
 
 /** "Which month did I spend the most in?" */
 function record(talk: Talk, question: Question): Tale {
@@ -32,9 +28,9 @@ function record(talk: Talk, question: Question): Tale {
   const { gist, words, subject, past, rank } = question;
   const { cash, money, now } = talk;
   if (/\b(?:by|each|every|per) month\b|\bmonthly\b/.test(gist)) return monthByMonth(talk, question);
-  const unit = Object.keys(groups).find(name => gist.includes(name));
-  if (!unit) return favourites(talk, question);
-  const { keyOf, nameOf } = groups[unit]!;
+  const [unit, group] = Object.entries<Group>(groups).find(([name]) => gist.includes(name)) ?? [];
+  if (!group) return favourites(talk, question);
+  const { keyOf, nameOf } = group;
   const isIncome = /\b(?:earn\w*|income|wages|paid|make|made)\b/.test(words);
   const isLeast = rank === 'least' || (isIncome ? /\bworst\b/ : /\bbest\b/).test(words);
   const isWeekday = unit === 'day of week';
@@ -56,8 +52,9 @@ function record(talk: Talk, question: Question): Tale {
 /** "Show me my spending month by month": the last six. */
 function monthByMonth(talk: Talk, { subject }: Question): Tale {
   const period = rolling('month', -6, talk.now);
-  const lines = groupBy(spent(talk, period, subject), ({ day }) => month.keyOf(day)).map(
-    group => `${month.nameOf(talk, group[0]!.day)}: ${talk.cash(-sum(group))}`,
+  const { keyOf, nameOf } = groups.month;
+  const lines = groupBy(spent(talk, period, subject), ({ day }) => keyOf(day)).map(
+    group => `${nameOf(talk, group[0]!.day)}: ${talk.cash(-sum(group))}`,
   );
   return lines.join('\n') || spending(talk, period, subject);
 }
