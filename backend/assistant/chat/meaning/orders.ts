@@ -5,13 +5,13 @@ const deeds = {
   takeOut:
     /^(?:cash out|claim|give me my|collect|empty|redeem|withdraw|(?:get|move|need|pull|put|take|transfer|want)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
-  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|uninstall|(?:im )?done with|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
+  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?(?:off|out)|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|uninstall|(?:im )?done with|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|download|export|find|go to|open|search|see|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|plus|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|new(?= (?:bill|budget|goal))|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|plus|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|mark|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
@@ -20,7 +20,7 @@ type Deed = keyof typeof deeds;
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
 /** "Cancel my plan", "how do I cancel my plan", "my plan is too dear, cancel it" */
 const told = new RegExp(
-  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|help me (?=set)|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
 export const asked =
@@ -29,14 +29,14 @@ export const asked =
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:disable|stop) (?:my|the) card\b/, 'stolen'],
-  [/\bcards?\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
+  [/\bpasscode\b|\bcards?\b.*\bcode\b|\bcode\b.*\bcard\b/, 'changePasscode'],
   [/\b(?:money back|refund)\b.*\b(?:fee|fenu|membership|plan|plus)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:ssn|social security)\b/, 'identity'],
   [/\b(?:physical|plastic|real card|virtual)\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
   [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
-  [/\bpay (?:annually|monthly|yearly|by the (?:month|year))$/, 'plan'],
+  [/\bpay (?:annually|monthly|yearly|by the (?:month|year))$|\b(?:annual|yearly) billing\b/, 'plan'],
   [/\b(?:atms?|abroad)\b|\bcash (?:out )?with\b/, 'cardFees'],
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
   [
@@ -44,14 +44,15 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { cardNumber: 'find' },
   ],
   [
-    /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b|\bget paid\b.*\bcard\b/,
+    /\bdirect deposit\b|\bpaying me\b.*\bcard\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b|\bget paid\b.*\bcard\b/,
     { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
   [/\b(?:csv|excel|pdf|spreadsheet)\b|\bbank statement\b|\b(?:download|export)\b/, 'statement'],
-  [/\bauto ?pay\w*|(?<!credit card )\bstatements?\b/, 'payStatement'],
+  [/\bauto ?pay\w*|\bcard payment automatic|(?<!credit card )\bstatements?\b/, 'payStatement'],
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
   [/\b(?:on|onto|to) (?:my |the )?card\b/, { addCash: 'fill' }],
-  [/\brepay\w*\b/, 'repayment'],
+  [/\brepay\w*\b|\bpay (?:fenu|it|that|you) back\b/, 'repayment'],
+  [/\bcategor(?:y|ies)\b/, { tidy: 'end begin change' }],
   [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b|\b(?:another|different|new|other) card for\b/,
     { paymentMethods: 'end replace begin change' },
@@ -61,22 +62,23 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     /\bbill(?:ing)? (?:date|day|me)\b|\b(?:billed|renewal|(?:date|day) i pay you)\b/,
     { billingDay: 'change' },
   ],
-  [/^(?!.*\bsav).*\b(?:stop|you)\b.*\btak\w+ (?:\w+ )*money\b/, 'safe'],
+  [/^(?!.*\b(?:sav|every week)).*\b(?:stop|you)\b.*\btak\w+ (?:\w+ )*money\b/, 'safe'],
   [
     /^(?!.*\b(?:money|one of|plus)\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
     { leave: 'end' },
   ],
   [/\b(?:delete|done with|uninstall) (?:fenu|the app|this app|you)\b/, 'leave'],
   [
-    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|passcode|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|text(?:ing| me)|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
-    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) you save\b|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
+    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) you save\b|\bstash\w*|\b(?:pause|stop)\b.*\b(?:save|savings?|every week)\b/,
     'autosave',
   ],
   [/^(?=.*(?:\$|\b(?:bonus|money|reward)\b)).*\b(?:invit|ref+er)/, 'invited'],
   [/\b(?:invit\w+|ref+er+(?:al)?|rec+om+end an? friend|(?:friends?|promo) code)\b/, 'invite'],
+  [/\bcashback\b.*\bcard\b/, 'cardCashback'],
   [/^(?=.*\b(?:cashback|rewards?)\b).*\b(?:deals|offers|places|shops|stores)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
@@ -98,7 +100,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\btop ?ups?\b|\b(?:add|load) cash\b/, 'addCash'],
   [/\b(?:my|security) deposit\b|\bmoney\b.*\bcard\b/, { closeCard: 'takeOut', cardLimit: 'fill find' }],
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit li(?:mit|ne)\b/, 'cardLimit'],
-  [/\bcard\b.*\b(?:arriv\w+|comes?|coming|deliver\w*|shipped)\b/, 'whereIsCard'],
+  [/\bcard\b.*\b(?:arriv\w+|came|comes?|coming|deliver\w*|shipped)\b/, 'whereIsCard'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b|\bcredit builder\b/,
@@ -116,7 +118,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\baccount (?:details|number)\b|\brouting\b|\bsort code\b/, { bankNumbers: 'find' }],
   [/^(?!.*\bplus\b).*\b(?:account|bank|paypal)\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?)\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?|version)\b|\bmonthly (?:charge|fee)\b/,
     { cancelPlan: 'end', plan: 'find replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],

@@ -80,11 +80,14 @@ const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|with
 
 type Likely = { topic: string; chance: number };
 
-/** What the app has and shows. */
+/** What nobody says of their life: "I'm done with this screen". */
+const ofPages =
+  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ads?|app|banner|button|form|link|load\w*|page|pop ?ups?|screen)\b/;
+/** What else the app has and shows. */
 const ofApp =
-  /\b(?:ad(?:vert)?s?|app|banner|button|card|chat|code|draw|emails?|form|game|menu|messages?|notifications?|page|plan|plus|pop ?up|questions?|quiz|reminders?|screen|update)\b/;
+  /\b(?:app|card|chat|code|draw|emails?|game|menu|messages?|notifications?|page|plan|plus|questions?|quiz|reminders?|update)\b/;
 
-/** What may be said of the app as well: "I can't find the way back", "I'm done with this screen". */
+/** What may be said of the app as well: "I can't find the way back". */
 const isOpen = ({ topic, chance }: Likely, likely: Likely[], words: string) =>
   /^(?:despair|hardship|worry)$/.test(topic) &&
   ((topic === 'despair' && ofApp.test(words)) ||
@@ -208,13 +211,17 @@ export function recognise(text: string, talk: Talk): Understood {
   const settled = exact ? { topic: exact } : settle(gist, question, talk);
   if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
   const found = guess(gist, question);
+  if (/^(?:despair|tooMuch)$/.test(found.topic) && ofPages.test(question.words))
+    return { topic: 'human', question };
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
   const strange = [question.unknown ?? '', ...(found.doubts?.strange ?? [])];
   const isWish = !!topics[found.topic]!.about && !asked.test(question.words);
   const isPlaced = (word: string) => !!word && (isWish || language.isOurs(word) || !!placeOf(word));
   const isLost = found.topic === 'offTopic' || (strange.some(isPlaced) && !/\bhow m|_sum\b/.test(gist));
   // "Too many alerts" sounds like "too many pills".
-  const isHeard = isTrouble(found.topic) && !strange.some(word => placeOf(word) === 'settings');
+  const isHeard =
+    isTrouble(found.topic) &&
+    !strange.some(word => /^(?:settings|changePasscode)$/.test(placeOf(word) ?? ''));
   const place = isLost && !isHeard && placeOf(question.words);
   return place ? { topic: place, question } : found;
 }

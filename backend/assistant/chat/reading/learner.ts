@@ -25,8 +25,8 @@ function toChances(scores: Float64Array, sharpness = 1): Float64Array {
 
 /** What a trait still counts for that no example of a topic has. */
 const RARE = 0.1;
-const ROUNDS = 5;
-const STEP = 1.5;
+const ROUNDS = 8;
+const STEP = 1;
 /** What is that little wrong needs no correction. */
 const CLOSE = 0.003;
 

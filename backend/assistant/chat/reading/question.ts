@@ -103,11 +103,16 @@ const turned = ({ past, ahead }: Time, { tense }: Asking): Time => ({
   ahead: tense === 'past' && past ? undefined : ahead,
 });
 
+/** What they call the only card with credit that they have: ours. */
+const ourCard = /\bcredit (?:card|builder)\b(?! card)|\bplastic\b(?! card| one)/g;
+
 const anyOne = /(\bdo (?:i|we) .*\b)in (an? (?:day|week|month|year)\b)/;
 
 export function read(said: string, money: Money, moment: Moment, language: Language): Question {
   const { spelt, isName, nameIn, exactTopic } = language;
-  const words = inShortForms(spelt(plain(withMonths(said, money.person.country))));
+  const typed = inShortForms(spelt(plain(withMonths(said, money.person.country))));
+  const hasOthers = !money.builderCard || money.accounts.some(({ nature }) => nature === 'credit card');
+  const words = hasOthers ? typed : typed.replace(ourCard, 'card');
   // "How much do I earn in a week?" means any.
   const { times: all, rest } = findTimes(
     words

@@ -84,6 +84,8 @@ const shortForms: Record<string, string> = {
   how: 'hw',
   'how much': 'hm, howmuch',
   // No plan of ours
+  plus: 'zaduzaz',
+  'credit card': 'zaduzaz card, credit zaduzaz card',
   disney: 'disney plus',
   paramount: 'paramount plus',
   'give me': 'gimme',

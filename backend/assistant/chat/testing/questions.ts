@@ -775,9 +775,6 @@ export const questions: Record<string, string> = {
   `,
   tooMuch: `
     I can't do it
-    I'm giving up on this form
-    there's no way out of this page
-    I don't want this popup any more
   `,
   worry: `
     I'm so stressed about money
@@ -858,6 +855,9 @@ export const questions: Record<string, string> = {
     have I got any budget left for this month
   `,
   human: `
+    I'm giving up on this form
+    there's no way out of this page
+    I don't want this popup any more
     I don't get any of this
     I can't log in on my other phone
     I can't take a photo of my card
