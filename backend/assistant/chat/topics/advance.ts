@@ -42,16 +42,14 @@ function savingsFor(talk: Talk, missing?: number) {
 
 /** For whoever runs out of money before payday: only what they can really have. */
 export function bridge(talk: Talk, missing: number): Tale {
-  const savings = savingsFor(talk, missing);
-  if (savings.cents >= missing) {
-    return { text: `${savings.text}. That covers it, and costs nothing.`, buttons: savings.buttons };
-  }
+  const { cents, text, buttons } = savingsFor(talk, missing);
+  if (cents >= missing) return { text: `${text}. That covers it, and costs nothing.`, buttons };
   const most = talk.mostToBorrow();
   const advance = `an advance of up to ${talk.cash(most)}`;
   const loan = most > 0 ? [goToAdvances('See my options')] : [];
-  if (savings.cents > 0) {
+  if (cents > 0) {
     const rest = most > 0 ? ` For the rest there’s ${advance}.` : '';
-    return { text: `${savings.text}. That’s a part of it.${rest}`, buttons: [...savings.buttons, ...loan] };
+    return { text: `${text}. That’s a part of it.${rest}`, buttons: [...buttons, ...loan] };
   }
   if (most > 0) return { text: `There’s ${advance} that could bridge the gap.`, buttons: loan };
   return 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.';
@@ -106,20 +104,19 @@ export const advances: Record<string, Topic> = {
     called: 'my advance',
     examples: `
       advance / cash advance / can i get _number from you / do you offer loans / lend me _number / loan me _number
-      give me money / i need money / i need money _past / i need _sum _ahead / i want a loan / i want to borrow money
-      how do advances work / how much can i borrow / do i qualify for an advance / when can i get my next advance
-      borrow / payday loan / quick loan / emergency loan / spot me _number / can i have money _ahead
-      can i get help _ahead / can i get a bit extra _ahead / can i get more / can you send me money
-      can you help me out with _sum / can you spot me / could you front me some money / do you have loans
-      i need a small loan / i need some money fast / i need money urgently / i need money to last _ahead
-      i need a bit of money / im short _past / im a bit short _time / im _number short can you help / short on cash
-      how do i apply for a loan / how long does an advance take / how much will you lend me / how much can i get
-      whats my advance limit / whats the maximum advance / what do i need for an advance / why was my advance refused
-      why am i not eligible / wheres my advance / has my advance arrived / get paid early / money now / emergency cash
-      is there any way to get my wages early / is there a way to get paid early / does fenu do loans
-      is borrowing possible / could you bridge me _ahead / can you tide me over / i could do with _number _ahead
-      any chance you could sub me _sum / whats the most i can borrow / am i allowed to borrow
-      could i take another advance / can i have _number _ahead / can i have _sum _ahead
+      give me money / i need money / i need _sum _ahead / i want to borrow money / how do advances work
+      how much can i borrow / do i qualify for an advance / when can i get my next advance / borrow / payday loan
+      quick loan / emergency loan / spot me _number / can i have money _ahead / can i get help _ahead
+      can i get a bit extra _ahead / can i get more / can you send me money / can you help me out with _sum
+      can you spot me / could you front me some money / do you have loans / i need a small loan / i need some money fast
+      i need money urgently / i need money to last _ahead / im short _past / im a bit short _time
+      im _number short can you help / short on cash / how do i apply for a loan / how long does an advance take
+      how much will you lend me / how much can i get / whats my advance limit / whats the maximum advance
+      what do i need for an advance / why was my advance refused / why am i not eligible / wheres my advance
+      has my advance arrived / get paid early / money now / emergency cash / is there any way to get my wages early
+      does fenu do loans / is borrowing possible / could you bridge me _ahead / can you tide me over
+      i could do with _number _ahead / any chance you could sub me _sum / whats the most i can borrow
+      am i allowed to borrow / could i take another advance / can i have _number _ahead / can i have _sum _ahead
     `,
     next: ['left'],
     answer: offer,

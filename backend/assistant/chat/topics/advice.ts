@@ -149,12 +149,12 @@ export const advices: Record<string, Topic> = {
       i need to be more careful / i have to cut back / i would like to spend less on _thing / i buy too much
       i keep buying things i dont need / i cant stop buying things / am i wasting money / am i wasting money anywhere
       is there anything i can cut / are there things i could cut / any savings to be made / any tricks / any suggestions
-      got any advice / got advice for me / some tips please / savings tips / tips for _thing / money tips
-      hacks to save money / how do i stop impulse buying / how can i make ends meet easier
-      how do i spend less on _thing / what would you do / where am i overspending / where am i losing money
-      where do i waste money / give me an idea for cutting my _thing costs / an idea to spend less
-      im hopeless at saving help / im rubbish at saving / im terrible at saving / i cant save / i never save anything
-      how do people save money / im not good with money / how can i make my money last longer
+      got advice for me / some tips please / savings tips / tips for _thing / money tips / hacks to save money
+      how do i stop impulse buying / how can i make ends meet easier / how do i spend less on _thing / what would you do
+      where am i overspending / where am i losing money / where do i waste money
+      give me an idea for cutting my _thing costs / an idea to spend less / im hopeless at saving help
+      im rubbish at saving / im terrible at saving / i cant save / i never save anything / how do people save money
+      im not good with money / how can i make my money last longer
     `,
     asked: [(_, { gist }) => (debtOrSavings.test(gist) ? debtFirst : undefined)],
     answer: advice,

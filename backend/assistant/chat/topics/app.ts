@@ -57,15 +57,15 @@ export const app: Record<string, Topic> = {
   },
   safe: {
     examples: `
-      is this safe / is this secure / how secure is this / can i trust you / do you sell my data
-      what do you do with my data / can you take my money / privacy / security / is this app legit
-      is it safe to link my bank / are you a bank / is fenu safe / is it safe to give you my bank login
-      how safe is my money / how do you protect my data / what happens to my data / do you share my data
-      do you keep my password / do you have access to my money / can anyone see my transactions / can hackers get in
-      can i trust fenu / are you trustworthy / are you regulated / is my information private / whos behind this app
-      can you move money out of my account / can you spend from my account / are my details secure with you
-      can hackers get my bank info from here / will you steal my money / is this a scam app / could you steal my details
-      is the money on my card mine / is my money still mine
+      is this safe / how secure is this / can i trust you / do you sell my data / what do you do with my data
+      can you take my money / privacy / security / is this app legit / is it safe to link my bank / are you a bank
+      is fenu safe / is it safe to give you my bank login / how safe is my money / how do you protect my data
+      what happens to my data / do you share my data / do you keep my password / do you have access to my money
+      can anyone see my transactions / can hackers get in / can i trust fenu / are you trustworthy / are you regulated
+      is my information private / whos behind this app / can you move money out of my account
+      can you spend from my account / are my details secure with you / can hackers get my bank info from here
+      will you steal my money / is this a scam app / could you steal my details / is the money on my card mine
+      are you legit
     `,
     answer: talk => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
@@ -75,14 +75,14 @@ export const app: Record<string, Topic> = {
   },
   connect: {
     examples: `
-      which accounts do you see / which banks are connected / are you connected to my bank / when did you last update
-      add my credit card / my bank is disconnected / why cant you see my other account / my transactions are missing
+      which banks are connected / are you connected to my bank / when did you last update / add my credit card
+      my bank is disconnected / why cant you see my other account / my transactions are missing
       my balance is out of date / why is my balance old / how often do you update my balance
       can i connect _number banks / how do i add my credit card / how do i reconnect / link my savings / i changed banks
       refresh / it keeps asking me to connect my bank / i dont have a bank account / i have a new bank
       i switched banks / my account is missing / my bank needs reconnecting / my transactions arent updating
       my transactions havent updated / your data is old / unlink my account / my other account isnt showing up
-      wheres my other bank / you only show one account / i only see one account / i want to hook up another bank
+      wheres my other bank / you only show one account / i want to hook up another bank
     `,
     answer: talk => ({
       text:
@@ -94,13 +94,13 @@ export const app: Record<string, Topic> = {
   },
   payments: {
     examples: `
-      can you pay this for me / can you send my _bill the _bill / can you move money to my savings
-      can you transfer _number to my sister / pay my bill / pay the _bill / pay my credit card / pay my mum back
-      send _number to my brother / send money / send money abroad / transfer money / move money
-      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend / wire money
-      could you send _number to him / transfer money to savings / pay my _bill for me / send _sum to sam
-      make a payment / make a transfer / how do i move money to my savings / zelle my friend _number / venmo her _sum
-      can i deposit a check / invest _number for me / invest money
+      can you send my _bill the _bill / can you move money to my savings / can you transfer _number to my sister
+      pay my bill / pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money
+      send money abroad / transfer money / move money / i want to pay my _bill now / how do i transfer money
+      how do i send money / how do i pay a friend / wire money / could you send _number to him
+      transfer money to savings / pay my _bill for me / send _sum to sam / make a payment
+      how do i move money to my savings / zelle my friend _number / venmo her _sum / can i deposit a check
+      invest _number for me / invest money
     `,
     answer: () => onlyLooking,
   },
@@ -110,9 +110,9 @@ export const app: Record<string, Topic> = {
     ],
     examples: `
       settings / my profile / my details / open settings / i have moved house / notifications / how do i log out
-      log out / sign out / change my main account / i forgot my password / i moved / i got married and changed my name
-      set a passcode / where are my settings / too many notifications / dark mode / i changed my email
-      i changed my number / i have moved
+      log out / sign out / change my main account / how do i sign out / i forgot my password / i moved
+      i got married and changed my name / set a passcode / where are my settings / too many notifications / dark mode
+      i changed my email / i changed my number / i have moved
     `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
@@ -142,7 +142,7 @@ export const app: Record<string, Topic> = {
       share fenu / share the app / referral / referral code / do you have a referral program / tell a friend
       recommend you to a friend / can i bring a friend / can i share this with my sister / how do i get a referral bonus
       do i get something for inviting friends / is there a referral bonus / i want to tell my friends about you
-      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link / my referral link
+      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link
       send my friend an invite / earn by inviting / how can i get my mates on here
     `,
     // The link on that page is what counts: whoever comes without it brings nobody anything.
@@ -174,17 +174,16 @@ export const app: Record<string, Topic> = {
       wrong balance shown / you show the wrong balance / can you call me / call me please / please call me
       can i phone somebody / talk to someone / can i call you / customer service / customer support / contact support
       support / agent / human / _bill number / how do i contact you / i want to complain / complaint
-      something is wrong with the app / the app isnt working / theres a mistake / that number is wrong
-      your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
-      can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
-      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
-      email support / whats your email / open a support ticket / customer care / operator / representative
-      who do i call / who do i call about my account / is there a _bill number for fenu / where do i complain
-      file a complaint / this is unacceptable / im not happy with your service / i have an issue
-      i have a question for support / the app is slow / i cant log in on my new phone / i cant sign in anymore
-      i cant open my account / i cant get into the app / something went wrong / i found a bug / the total is wrong
-      my balance is wrong here / could i speak to somebody / can somebody from support help me / get me your manager
-      put me through to someone / i would like to make a complaint / please let me speak to a person / i cant read this
+      the app isnt working / theres a mistake / that number is wrong / your numbers are wrong / thats not right
+      that doesnt look right / that cant be right / i have a problem / can i chat with someone / can i get a person
+      can somebody help me / is anybody there / is there somebody real / i need support / give me a human
+      connect me to an agent / live chat / help desk / helpline / hotline / email support / whats your email
+      open a support ticket / customer care / operator / representative / who do i call / who do i call about my account
+      is there a _bill number for fenu / where do i complain / file a complaint / this is unacceptable
+      im not happy with your service / i have an issue / i have a question for support / the app is slow
+      i cant log in on my new phone / i cant sign in anymore / i cant open my account / i cant get into the app
+      something went wrong / i found a bug / the total is wrong / my balance is wrong here / could i speak to somebody
+      get me your manager / put me through to someone / i would like to make a complaint / i cant read this
       i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing / the text is cut off
       it doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
       my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo

@@ -40,8 +40,7 @@ export const billChores: Record<string, Topic> = {
     examples: `
       can you stop a payment / i dont use the _bill anymore / i want out of my _bill
       i want to switch my _bill provider / how do i stop a payment / how do i get out of my contract
-      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing / cancel my _thing
-      i dont use the _bill any more
+      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing / i dont use the _bill any more
     `,
     answer: cancelBill,
   },

@@ -170,10 +170,9 @@ export const billTopics: Record<string, Topic> = {
       _bill a week / _bill per year / how much do i pay a day for _bill / how much is _bill per day
       yearly cost of _bill / annual cost of my _bill / which bill costs me the most / cheapest bill
       which bill is the cheapest / whats left to pay / how often do i pay _bill / bills / my bills / upcoming bills
-      have i got any bills going out _ahead / how much do i owe in bills / whats due / whats due next
-      what do i still have to pay / what do i need to pay _time / whats going to come out _ahead / next bill
-      whens _bill due / when does the _bill take its money / how much does the _bill cost
-      how much does my _bill cost me / how much do i pay for _bill / my _bill / what _bill do i have
+      have i got any bills going out _ahead / how much do i owe in bills / whats due / what do i still have to pay
+      what do i need to pay _time / next bill / whens _bill due / when does the _bill take its money
+      how much does the _bill cost / how much does my _bill cost me / how much do i pay for _bill / my _bill
       what am i subscribed to / am i still paying for the _bill / am i paying for _bill / recurring payments
       regular payments / monthly payments / whats my biggest bill / _bill / _bill due / what comes out _time
       is _bill due soon / upcoming payments / scheduled payments / future payments / fixed costs

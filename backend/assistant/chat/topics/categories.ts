@@ -28,7 +28,7 @@ export const categories: Record<string, Topic> = {
     about: 'money',
     isLenient: true,
     examples: `
-      wrong category / check my categories / fix a category / change the category / change category
+      wrong category / check my categories / change the category / change category
       move a transaction to another category / tidy up my transactions / recategorize / _thing isnt _thing
       that wasnt _thing / you filed that wrong / my categories are wrong / why is _thing in _thing
       clean up my categories / sort my transactions / this should be _thing / that belongs in _thing

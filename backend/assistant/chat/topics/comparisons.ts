@@ -34,12 +34,9 @@ function atWeekends(talk: Talk): Tale {
 
 /** Which categories made the difference. */
 function movers({ cash }: Talk, list: Transaction[], former: Transaction[]): string[] {
-  const total = (each: Transaction[], id: string) => -sum(each.filter(({ category }) => category.id === id));
-  return groupBy([...list, ...former], ({ category }) => category.id)
-    .map(([first]) => {
-      const { id, name } = first!.category;
-      return { name, change: total(list, id) - total(former, id) };
-    })
+  const changes = [...list.map(each => ({ ...each, cents: -each.cents })), ...former];
+  return groupBy(changes, ({ category }) => category.id)
+    .map(group => ({ name: group[0]!.category.name, change: sum(group) }))
     .filter(({ change }) => change !== 0)
     .sort((a, b) => Math.abs(b.change) - Math.abs(a.change))
     .slice(0, 3)
@@ -87,8 +84,8 @@ export const comparisons: Record<string, Topic> = {
       why was _past so expensive / did i spend more than usual _past / how much more than usual did i spend _past
       why did i spend so much _past / compare _past / compare _time with _time / compare my spending / _time vs _past
       did i spend less on _thing / did i spend more on _thing / am i spending less / have i spent less _time than last
-      have i been spending more _past / was _past better / is my spending going down / is my _thing spending up
-      how does it compare / how much more did i spend _time / how much less did i spend on _thing
+      was _past better / is my spending going down / is my _thing spending up / how does it compare
+      how much more did i spend _time / how much less did i spend on _thing
       whats the difference between _time and _time / what changed _past / spending trend / has my spending increased
       has my _thing gone up / did my spending go up / did i do worse _time / am i improving / is it getting better
       how am i doing compared to _past / did i spend less _past / do i _thing more than i used to
@@ -99,7 +96,7 @@ export const comparisons: Record<string, Topic> = {
       did _past cost more / am i spending more on _thing than before / less than _past / have i improved
       did i improve _past / have i got better or worse _past / did i cut down on _thing / is my _thing spending rising
       was i thriftier _time / did i save more _time than last / is my _bill cheaper than my _bill
-      is my _bill more expensive than my _bill / whats cheaper _bill or _bill / _thing versus _thing / _thing or _thing
+      is my _bill more expensive than my _bill / whats cheaper _bill or _bill / _thing or _thing
       how much lower was my spending _past / how much more is _bill than everything else / what went up the most
       why is my budget lower than _past / which is bigger _thing or _bill / do i spend more at _thing
       what costs went up / how much more do i spend on _thing
