@@ -91,11 +91,10 @@ export const advances: Record<string, Topic> = {
       why did my repayment fail / my repayment failed / my repayment didnt go through / has my advance been repaid
       what do i owe you / how much do i owe fenu / do i owe you anything / pay back / when does my repayment come out
       whens my advance due / how much do i have to pay back / how much of my advance is left / i already repaid
-      did you get my repayment / have i paid you back / is my advance paid off / is my advance settled
-      can i pay you back later / settle up / my repayment bounced / retry the payment
-      when will the advance be taken from my account / will you take the advance back on payday
-      do i still have an advance to repay / pay back what i borrowed / when do i have to give you your money back
-      when do you collect my repayment / when will my repayment be collected / whens the repayment taken
+      have i paid you back / is my advance paid off / is my advance settled / can i pay you back later / settle up
+      my repayment bounced / retry the payment / when will the advance be taken from my account
+      will you take the advance back on payday / do i still have an advance to repay / pay back what i borrowed
+      when do i have to give you your money back
     `,
     next: ['left', 'human'],
     answer: owedToUs,
@@ -105,18 +104,17 @@ export const advances: Record<string, Topic> = {
     examples: `
       advance / cash advance / can i get _number from you / do you offer loans / lend me _number / loan me _number
       give me money / i need money / i need _sum _ahead / i want to borrow money / how do advances work
-      how much can i borrow / do i qualify for an advance / when can i get my next advance / borrow / payday loan
-      quick loan / emergency loan / spot me _number / can i have money _ahead / can i get help _ahead
-      can i get a bit extra _ahead / can i get more / can you send me money / can you help me out with _sum
-      can you spot me / could you front me some money / do you have loans / i need a small loan / i need some money fast
-      i need money urgently / i need money to last _ahead / im short _past / im a bit short _time
-      im _number short can you help / short on cash / how do i apply for a loan / how long does an advance take
-      how much will you lend me / how much can i get / whats my advance limit / whats the maximum advance
-      what do i need for an advance / why was my advance refused / why am i not eligible / wheres my advance
-      has my advance arrived / get paid early / money now / emergency cash / is there any way to get my wages early
-      does fenu do loans / is borrowing possible / could you bridge me _ahead / can you tide me over
-      i could do with _number _ahead / any chance you could sub me _sum / whats the most i can borrow
-      am i allowed to borrow / could i take another advance / can i have _number _ahead / can i have _sum _ahead
+      how much can i borrow / do i qualify for an advance / borrow / payday loan / quick loan / emergency loan
+      spot me _number / can i have money _ahead / can i get help _ahead / can i get a bit extra _ahead / can i get more
+      can you send me money / can you help me out with _sum / can you spot me / could you front me some money
+      do you have loans / i need a small loan / i need some money fast / i need money urgently
+      i need money to last _ahead / im short _past / im a bit short _time / im _number short can you help
+      short on cash / how do i apply for a loan / how much will you lend me / how much can i get
+      whats my advance limit / what do i need for an advance / why was my advance refused / why am i not eligible
+      wheres my advance / has my advance arrived / get paid early / money now / emergency cash
+      is there any way to get my wages early / does fenu do loans / is borrowing possible / could you bridge me _ahead
+      can you tide me over / i could do with _number _ahead / any chance you could sub me _sum
+      whats the most i can borrow / am i allowed to borrow / can i have _number _ahead / can i have _sum _ahead
     `,
     next: ['left'],
     answer: offer,

@@ -75,13 +75,12 @@ export const app: Record<string, Topic> = {
   },
   connect: {
     examples: `
-      which banks are connected / are you connected to my bank / when did you last update / add my credit card
-      my bank is disconnected / why cant you see my other account / my transactions are missing
-      my balance is out of date / why is my balance old / how often do you update my balance
-      can i connect _number banks / how do i add my credit card / how do i reconnect / link my savings / i changed banks
-      refresh / it keeps asking me to connect my bank / i dont have a bank account / i have a new bank
-      i switched banks / my account is missing / my bank needs reconnecting / my transactions arent updating
-      my transactions havent updated / your data is old / unlink my account / my other account isnt showing up
+      which accounts do you see / which banks are connected / are you connected to my bank / when did you last update
+      add my credit card / why cant you see my other account / my transactions are missing / my balance is out of date
+      why is my balance old / how often do you update my balance / how do i add my credit card / how do i reconnect
+      link my savings / i changed banks / refresh / it keeps asking me to connect my bank / i dont have a bank account
+      i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
+      my transactions arent updating / your data is old / unlink my account / my other account isnt showing up
       wheres my other bank / you only show one account / i want to hook up another bank
     `,
     answer: talk => ({
@@ -109,10 +108,9 @@ export const app: Record<string, Topic> = {
       /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:(?:has )?changed|is (?:old|out of date|wrong))\b/,
     ],
     examples: `
-      settings / my profile / my details / open settings / i have moved house / notifications / how do i log out
-      log out / sign out / change my main account / how do i sign out / i forgot my password / i moved
-      i got married and changed my name / set a passcode / where are my settings / too many notifications / dark mode
-      i changed my email / i changed my number / i have moved
+      settings / my profile / my details / i have moved house / notifications / log out / sign out
+      change my main account / how do i sign out / i forgot my password / i moved / i got married and changed my name
+      set a passcode / too many notifications / dark mode / i changed my email / i changed my number / i have moved
     `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
@@ -139,11 +137,11 @@ export const app: Record<string, Topic> = {
   },
   invite: {
     examples: `
-      share fenu / share the app / referral / referral code / do you have a referral program / tell a friend
-      recommend you to a friend / can i bring a friend / can i share this with my sister / how do i get a referral bonus
+      share fenu / share the app / referral / referral code / tell a friend / recommend you to a friend
+      can i bring a friend / can i share this with my sister / how do i get a referral bonus
       do i get something for inviting friends / is there a referral bonus / i want to tell my friends about you
-      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link
-      send my friend an invite / earn by inviting / how can i get my mates on here
+      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link / earn by inviting
+      how can i get my mates on here
     `,
     // The link on that page is what counts: whoever comes without it brings nobody anything.
     answer: (_, { words }) => ({
@@ -171,22 +169,22 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      wrong balance shown / you show the wrong balance / can you call me / call me please / please call me
-      can i phone somebody / talk to someone / can i call you / customer service / customer support / contact support
-      support / agent / human / _bill number / how do i contact you / i want to complain / complaint
-      the app isnt working / theres a mistake / that number is wrong / your numbers are wrong / thats not right
-      that doesnt look right / that cant be right / i have a problem / can i chat with someone / can i get a person
-      can somebody help me / is anybody there / is there somebody real / i need support / give me a human
-      connect me to an agent / live chat / help desk / helpline / hotline / email support / whats your email
-      open a support ticket / customer care / operator / representative / who do i call / who do i call about my account
-      is there a _bill number for fenu / where do i complain / file a complaint / this is unacceptable
-      im not happy with your service / i have an issue / i have a question for support / the app is slow
-      i cant log in on my new phone / i cant sign in anymore / i cant open my account / i cant get into the app
-      something went wrong / i found a bug / the total is wrong / my balance is wrong here / could i speak to somebody
-      get me your manager / put me through to someone / i would like to make a complaint / i cant read this
-      i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing / the text is cut off
-      it doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
-      my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
+      wrong balance shown / can you call me / call me please / please call me / can i phone somebody / talk to someone
+      can i call you / customer service / customer support / contact support / support / agent / human / _bill number
+      how do i contact you / i want to complain / complaint / the app isnt working / theres a mistake
+      that number is wrong / your numbers are wrong / thats not right / that doesnt look right / that cant be right
+      i have a problem / can i chat with someone / can i get a person / can somebody help me / is anybody there
+      is there somebody real / i need support / give me a human / connect me to an agent / live chat / help desk
+      helpline / hotline / email support / whats your email / open a support ticket / customer care / operator
+      representative / who do i call / who do i call about my account / is there a _bill number for fenu
+      where do i complain / file a complaint / this is unacceptable / im not happy with your service / i have an issue
+      i have a question for support / the app is slow / i cant log in on my new phone / i cant open my account
+      i cant get into the app / something went wrong / i found a bug / the total is wrong / my balance is wrong here
+      could i speak to somebody / get me your manager / put me through to someone / i would like to make a complaint
+      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
+      the text is cut off / it doesnt work / its not working / im lost in this app / the app is driving me mad
+      it wont let me in / my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds
+      i cant take a photo
     `,
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,

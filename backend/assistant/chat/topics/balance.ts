@@ -100,10 +100,7 @@ export const balances: Record<string, Topic> = {
     answer: changes,
   },
   overdrawn: {
-    examples: `
-      have i ever been overdrawn / when was i last overdrawn / how often was i overdrawn _past
-      how many times did i go below zero / how many times was i in the red _past
-    `,
+    examples: 'have i ever been overdrawn / how many times did i go below zero',
     about: 'times',
     next: ['balance', 'bills'],
     asked: [
@@ -125,23 +122,23 @@ export const balances: Record<string, Topic> = {
       am i in the black / my accounts / show my accounts / show me all my accounts / account balance / bank balance
       current balance / how are my accounts looking / how does my bank account look / where do i stand / hows my money
       hows my bank account doing / my money / total balance / how much money have i got altogether
-      can you check my account / do i have any money / have i got any money / available balance / whats my net worth
-      give me a balance update / did my balance go up / funds / how much money is on my card
-      how many dollars do i have / what does my account say / how much is sitting in my account / what have i got
-      do i have any money left / how much is there / how much money is there / how full is my account
-      how much do i have in total / how much do we have / what do i own / where am i at money wise
-      what am i working with / what have i have to work with / how much is in the kitty / balance _past
-      do i have at least _number / do i have _sum / is my account empty / am i below zero / am i negative
-      account please / check balance / can i see my account / open my account / have i got more than _number
-      do i have over _number / is my balance ok / whats the balance at / tell me what i have
-      can you tell me my balance / checking balance / balance now / hey whats in the bank rn
+      how much do i have across all my accounts / can you check my account / do i have any money / have i got any money
+      available balance / whats my net worth / give me a balance update / did my balance go up / funds
+      how much money is on my card / how many dollars do i have / what does my account say
+      how much is sitting in my account / what have i got / do i have any money left / how much is there
+      how much money is there / how full is my account / how much do i have in total / how much do we have
+      what do i own / where am i at money wise / what am i working with / what have i have to work with
+      how much is in the kitty / balance _past / do i have at least _number / do i have _sum / is my account empty
+      am i below zero / am i negative / account please / check balance / can i see my account / open my account
+      have i got more than _number / do i have over _number / is my balance ok / whats the balance at
+      tell me what i have / can you tell me my balance / checking balance / balance now / hey whats in the bank rn
       whats the state of my account / how much in checking / how much money in the bank / what amount do i have
       let me know how much money i have / let me know my balance / state my balance / account status / funds available
       current funds / have i got more than _number left / is there anything left on my account
       how much is left from my balance after the _bill / lowest my account has been _past / am i broke yet
       how much is left on there / did i ever have more than _number / did i _past have _sum / how low did i go _past
       what was the most i ever had / can you show me how much i got / total in all my accounts _past
-      when was my balance biggest / on which day did i have the most money
+      when was my balance biggest / on which day did i have the most money / whats the total of all my accounts
     `,
     asked: [
       /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:both|my|the|our|savings)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,

@@ -55,9 +55,8 @@ export const billing: Record<string, Topic> = {
   },
   paymentMethods: {
     examples: `
-      payment methods / show me my payment methods / use another card for my fenu plan / which card do you charge
-      which card is on file / the card on file has expired / i have a new debit card / add a card
-      where do i change my card
+      payment methods / show me my payment methods / which card do you charge / which card is on file
+      the card on file has expired / i have a new debit card / add a card / where do i change my card
     `,
     answer: () => ({
       text: 'One card can pay for your plan and catch your advances. Shall we?',

@@ -96,7 +96,7 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   payStatement: {
-    examples: 'autopay / is autopay on / does autopay pay my card / my card statement',
+    examples: 'autopay / is autopay on / my card statement',
     answer: (talk, { words }) =>
       talk.money.builderCard
         ? {

@@ -28,17 +28,15 @@ export const categories: Record<string, Topic> = {
     about: 'money',
     isLenient: true,
     examples: `
-      wrong category / check my categories / change the category / change category
-      move a transaction to another category / tidy up my transactions / recategorize / _thing isnt _thing
-      that wasnt _thing / you filed that wrong / my categories are wrong / why is _thing in _thing
-      clean up my categories / sort my transactions / this should be _thing / that belongs in _thing
-      thats a work expense / you called it _thing but its _thing / wrong label / relabel a payment / rename a category
-      make a new category / create a category / add a category / edit categories / manage categories
-      put this in _thing / mark this as _thing / recategorise _thing / change this to _thing / can you fix this category
-      exclude a payment / hide a transaction / youve got my _bill under _thing / you have this payment wrong
-      this one is filed wrong / that purchase is labelled wrong / its not _thing its _thing / count this as _thing
-      why did you call this _thing / delete a category / remove a category / how do i get rid of a category
-      file _thing under _thing
+      wrong category / check my categories / change category / move a transaction to another category
+      tidy up my transactions / recategorize / _thing isnt _thing / that wasnt _thing / you filed that wrong
+      my categories are wrong / why is _thing in _thing / clean up my categories / sort my transactions
+      this should be _thing / that belongs in _thing / thats a work expense / you called it _thing but its _thing
+      wrong label / relabel a payment / rename a category / add a category / manage categories / put this in _thing
+      mark this as _thing / recategorise _thing / change this to _thing / exclude a payment / hide a transaction
+      youve got my _bill under _thing / you have this payment wrong / this one is filed wrong
+      that purchase is labelled wrong / its not _thing its _thing / count this as _thing / why did you call this _thing
+      file _thing under _thing / my categories are a mess
     `,
     answer: (talk, { subject }) => check(talk, subject),
     postbacks: {

@@ -46,10 +46,8 @@ export const directDeposits: Record<string, Topic> = {
     examples: `
       can my wages be paid onto the fenu card / pay my salary onto my card / direct deposit / direct deposits
       how do direct deposits work / can my wages go straight to my card / send my paycheck to my card
-      i want my paycheck deposited on my card / can my employer pay me into fenu / switch my paycheck to fenu
-      how do i change what part of my wages is deposited / how much of my paycheck goes to my card
-      direct deposit statements / wheres my direct deposit / is my direct deposit active
-      when will my first direct deposit come / why is my direct deposit pending
+      can my employer pay me into fenu / switch my paycheck to fenu / how do i change what part of my wages is deposited
+      how much of my paycheck goes to my card / direct deposit statements / wheres my direct deposit
       whats the routing number for direct deposit / account number for my direct deposit
     `,
     next: ['payday', 'human'],

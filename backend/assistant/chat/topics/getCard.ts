@@ -51,16 +51,11 @@ function whereIsCard({ money, day }: Talk): Reply {
 }
 
 /** The list is for those who can’t have the card yet. */
-function offerWaitlist({ money }: Talk): Tale {
-  if (money.builderCard) return 'You’ve got the card. The line is behind you.';
-  if (money.person.country === 'US') {
-    return {
-      text: 'No need to wait: where you live, you can have it now.',
-      buttons: [goTo('Show me', 'CardUpsellModal')],
-    };
-  }
+function offerWaitlist(talk: Talk): Tale {
+  const { person, cardWaitlist } = talk.money;
+  if (person.country === 'US') return getCard(talk);
   return {
-    text: money.cardWaitlist.isOn
+    text: cardWaitlist.isOn
       ? 'You’re on it already. I’ll shout as soon as there’s news.'
       : 'It only builds credit in the US for now, but there’s a list for people with taste.',
     buttons: [open('About the card', 'goto_card_waitlist_modal')],

@@ -1,21 +1,20 @@
-import { ask, human, type Talk } from '../replies';
+import { human, type Talk } from '../replies';
 import { call, withLines } from './crisis';
 import type { Topic } from './topic';
 
 export const hardship: Record<string, Topic> = {
   hardship: {
     examples: `
-      im getting evicted / im being evicted / im facing eviction / my landlord is kicking me out
-      my landlord changed the locks / theyre kicking me out / theyre throwing me out of my flat
-      im about to lose my home / im homeless / i have nowhere to live / i have nowhere to go / i cant pay _bill
-      i cant pay the bills / i cant afford to live / i dont have enough for _thing / i have no money for _thing
-      i have no money / i have nothing left / i have run out of money / i ran out of money / i missed my _bill
-      im behind on my bills / im hungry and have no money / i havent eaten / i lost my job / i got fired
-      i got laid off / i was laid off / i was made redundant / im unemployed / my hours were cut
-      my partner lost their job / theyre shutting off my _bill / they turned off my _bill / my car is being repossessed
-      theyre repossessing my car / debt collectors / the bailiffs are coming / bailiffs at my door
-      im being sued for debt / im going bankrupt / should i file for bankruptcy / bankruptcy / foreclosure
-      my wages are being garnished / im drowning in debt / im buried in debt / im sinking in debt / help paying my bills
+      im being evicted / my landlord is kicking me out / my landlord changed the locks / theyre kicking me out
+      theyre throwing me out of my flat / im about to lose my home / im homeless / i have nowhere to live
+      i have nowhere to go / i cant pay _bill / i cant pay the bills / i cant afford to live
+      i dont have enough for _thing / i have no money for _thing / i have no money / i have nothing left
+      i ran out of money / i missed my _bill / im behind on my bills / im hungry and have no money / i havent eaten
+      i lost my job / i got fired / i got laid off / i was made redundant / im unemployed / my hours were cut
+      my partner lost their job / theyre shutting off my _bill / they turned off my _bill / theyre repossessing my car
+      debt collectors / the bailiffs are coming / im being sued for debt / im going bankrupt
+      should i file for bankruptcy / foreclosure / my wages are being garnished / im drowning in debt
+      im buried in debt / im sinking in debt / i need help paying _bill / help paying my bills
       i got an eviction letter / i got a letter from my landlord saying i have to leave / my landlord gave me notice
       we have to be out _ahead / im sleeping in my car / im couch surfing / im losing my apartment
       i dont know how ill eat _time / i dont know how to feed my family / how will i pay _bill
@@ -31,20 +30,19 @@ export const hardship: Record<string, Topic> = {
       collectors call me every day / i cant pay child support / the irs is after me
       they are taking me to court over debt / a collector keeps calling / collectors are harassing me
       my _bill is about to be shut off / my _bill was cut off / final notice for my bill / i got a final demand
-      my debts are out of control / i have more debt than i can pay / i cant get out of debt
-      should i declare bankruptcy / im insolvent / i need emergency help with _bill / is there any help with bills
-      who can help me pay my _bill / are there grants for _bill / what happens if i miss a payment
-      im totally out of money / i have zero dollars / i have _sum to last _time / i have nothing to live on
-      im flat out of cash and _bill is due / _bill is _ahead and im broke / theyve shut off our _bill
-      theyve cut my water / the sheriff is coming / lost my job _past what now / i lost my job and dont know what to do
-      my wife lost her job / im starving / i cant pay anything / i cant pay / i cant pay this
-      i cant afford this anymore / i cant afford my life / what if i cant pay / we might lose the house
-      the landlord gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
-      got the sack _past / were about to be on the street / collection agency wont leave me alone
-      how am i supposed to eat _time / my _bill will be disconnected _ahead / my _bill will be disconnected
-      they will disconnect my _bill / they are disconnecting my _bill / i have been dismissed
-      my employment was terminated / i was let go / i lost my position / no _thing _ahead / no _thing left
-      no _bill money / im in financial difficulty / im in serious financial trouble / our _bill wants to evict us
+      my debts are out of control / i have more debt than i can pay / i cant get out of debt / im insolvent
+      i need emergency help with _bill / is there any help with bills / who can help me pay my _bill
+      are there grants for _bill / what happens if i miss a payment / im totally out of money / i have zero dollars
+      i have _sum to last _time / i have nothing to live on / im flat out of cash and _bill is due
+      _bill is _ahead and im broke / theyve shut off our _bill / theyve cut my water / the sheriff is coming
+      lost my job _past what now / i lost my job and dont know what to do / my wife lost her job / im starving
+      i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore / i cant afford my life
+      what if i cant pay / we might lose the house / the landlord gave us _number days to get out
+      theres cant cover _bill _time / i cant keep the lights on / got the sack _past / were about to be on the street
+      collection agency wont leave me alone / how am i supposed to eat _time / my _bill will be disconnected _ahead
+      my _bill will be disconnected / they will disconnect my _bill / they are disconnecting my _bill
+      i have been dismissed / my employment was terminated / i was let go / i lost my position / no _thing _ahead
+      no _thing left / no _bill money / im in financial difficulty / im in serious financial trouble
       i owe the payday lender more than i earn / i owe more than i earn / im stuck in payday loans
       the loan shark wants his money / hospital bills are crushing me / my medical debt is too much
       my debts are _thing my pay / the _bill company is cutting us off
@@ -88,18 +86,18 @@ export const hardship: Record<string, Topic> = {
       im at the end of my rope / im exhausted by all this / im burnt out / im failing at everything
       it makes me want to cry / money is keeping me up at night / i feel sick every time i open my bank app
       im freaking out about my bills / im extremely worried about my financial situation / i feel like crap about money
-      so stressed / stressed / worried / anxious / im stressing / everything is going wrong / nothing is going right
-      nothing works out / my grandfather passed away / my aunt died _past / im embarrassed by how much debt i have
-      im ashamed of how much i owe / my chest gets tight when i see my balance / my heart races when i think of my bills
-      my stomach hurts when i look at my balance / please help im desperate / im begging you help me
-      i cant look at my account
+      so stressed / so stressed right now / stressed / worried / anxious / im stressing / everything is going wrong
+      nothing is going right / nothing works out / my grandfather passed away / my aunt died _past
+      im embarrassed by how much debt i have / im ashamed of how much i owe / my chest gets tight when i see my balance
+      my heart races when i think of my bills / my stomach hurts when i look at my balance / please help im desperate
+      im begging you help me / i cant look at my account
     `,
+    next: ['left', 'bills'],
     answer: ({ name }: Talk) => [
       `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,
       {
         text: 'One small step: let’s see what has to be paid before payday. The rest can wait.',
         buttons: [human],
-        quick_replies: [ask('Show me', 'left until payday'), ask('Upcoming bills', 'bills')],
       },
     ],
   },
