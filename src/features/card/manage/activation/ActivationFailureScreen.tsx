@@ -8,6 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { activationCopy } from './activationCopy';
 import { BubbleColumn } from './BubbleColumn';
 import { getFailureType } from './failureType';
@@ -21,10 +22,18 @@ declare module '@/navigation/routes' {
 
 const places = [
   { x: 300, y: 60 },
-  { x: 250, y: 210 },
-  { x: 340, y: 340 },
-  { x: -30, y: 640 },
-  { x: 320, y: 660 },
+  { x: 310, y: 410 },
+];
+/** Beside short words, and below their bubble, where low phones have no room for any. */
+const morePlaces = [
+  { x: 250, y: 180 },
+  ...scaleSmallDevice(
+    [],
+    [
+      { x: 30, y: 725 },
+      { x: 230, y: 740 },
+    ],
+  ),
 ];
 
 /** The plastic card doesn't live yet, and why. */
@@ -50,7 +59,7 @@ export default function ActivationFailureScreen({
       size={104}
       lineHeight={88}
       picture={{ name: ImageName.POOP, width: 96, height: 96 }}
-      places={places}
+      places={BUBBLES.length === 1 ? [...places, ...morePlaces] : places}
       Middle={
         <View>
           <BubbleColumn texts={BUBBLES} />

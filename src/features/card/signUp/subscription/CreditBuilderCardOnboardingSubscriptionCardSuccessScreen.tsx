@@ -15,13 +15,12 @@ const route = Routes.CreditBuilderCardOnboardingSubscriptionCardSuccessScreen;
 const copy = subscriptionCopy[route];
 const thumbs = [
   { x: 20, y: 20 },
-  { x: 260, y: 120 },
-  { x: 320, y: 400 },
+  { x: 270, y: 60 },
   // Below the bubbles, where low phones have no room for any.
   ...scaleSmallDevice(
     [],
     [
-      { x: -30, y: 715 },
+      { x: 30, y: 715 },
       { x: 230, y: 760 },
     ],
   ),
