@@ -103,9 +103,8 @@ export const doingWithout: Record<string, Topic> = {
     ],
     examples: `
       what if i cancelled my _bill / what would i save if i ate at home / if i cut my _thing in half how much do i save
-      what if i stop buying _thing / what if i cancel my _bill / what if i give up _thing
-      if i had no _bill how much would i have each month / how much would i have if i hadnt bought _thing
-      what if i halve my _thing
+      what if i cancel my _bill / what if i give up _thing / if i had no _bill how much would i have each month
+      how much would i have if i hadnt bought _thing / what if i halve my _thing
     `,
     answer: withoutIt,
   },

@@ -61,7 +61,7 @@ export const app: Record<string, Topic> = {
       can you take my money / privacy / security / is this app legit / is it safe to link my bank / are you a bank
       is fenu safe / is it safe to give you my bank login / how safe is my money / how do you protect my data
       what happens to my data / do you share my data / do you keep my password / do you have access to my money
-      can anyone see my transactions / can hackers get in / can i trust fenu / are you trustworthy / are you regulated
+      can anyone see my transactions / can hackers get in / are you trustworthy / are you regulated
       is my information private / whos behind this app / can you move money out of my account
       can you spend from my account / are my details secure with you / can hackers get my bank info from here
       will you steal my money / is this a scam app / could you steal my details / is the money on my card mine
@@ -96,10 +96,9 @@ export const app: Record<string, Topic> = {
       can you send my _bill the _bill / can you move money to my savings / can you transfer _number to my sister
       pay my bill / pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money
       send money abroad / transfer money / move money / i want to pay my _bill now / how do i transfer money
-      how do i send money / how do i pay a friend / wire money / could you send _number to him
-      transfer money to savings / pay my _bill for me / send _sum to sam / make a payment
-      how do i move money to my savings / zelle my friend _number / venmo her _sum / can i deposit a check
-      invest _number for me / invest money
+      how do i pay a friend / wire money / transfer money to savings / pay my _bill for me / send _sum to sam
+      make a payment / how do i move money to my savings / zelle my friend _number / venmo her _sum
+      can i deposit a check / invest _number for me / invest money
     `,
     answer: () => onlyLooking,
   },
@@ -120,10 +119,9 @@ export const app: Record<string, Topic> = {
   budget: {
     called: 'my budget',
     examples: `
-      budget / my budget / whats my budget / how do budgets work / how do i budget / give me a budget / plan my budget
-      start budgeting / budget for _thing / budget _time / how much is left of my _thing budget
-      what should my budget be / how much should i budget for _thing / limit my spending on _thing
-      my budget should be _sum
+      budget / my budget / whats my budget / how do budgets work / how do i budget / give me a budget / start budgeting
+      budget for _thing / how much is left of my _thing budget / what should my budget be
+      how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
     answer: (talk, { words }) =>
       // "Raise my limit"
@@ -137,11 +135,10 @@ export const app: Record<string, Topic> = {
   },
   invite: {
     examples: `
-      share fenu / share the app / referral / referral code / tell a friend / recommend you to a friend
-      can i bring a friend / can i share this with my sister / how do i get a referral bonus
-      do i get something for inviting friends / is there a referral bonus / i want to tell my friends about you
-      i want to recommend you / my friend wants to join / my sister wants fenu too / my invite link / earn by inviting
-      how can i get my mates on here
+      share fenu / share the app / referral code / tell a friend / recommend you to a friend / can i bring a friend
+      can i share this with my sister / how do i get a referral bonus / do i get something for inviting friends
+      i want to tell my friends about you / i want to recommend you / my friend wants to join / my sister wants fenu too
+      my invite link / earn by inviting / how can i get my mates on here
     `,
     // The link on that page is what counts: whoever comes without it brings nobody anything.
     answer: (_, { words }) => ({
@@ -169,15 +166,15 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      wrong balance shown / can you call me / call me please / please call me / can i phone somebody / talk to someone
-      can i call you / customer service / customer support / contact support / support / agent / human / _bill number
-      how do i contact you / i want to complain / complaint / the app isnt working / theres a mistake
-      that number is wrong / your numbers are wrong / thats not right / that doesnt look right / that cant be right
-      i have a problem / can i chat with someone / can i get a person / can somebody help me / is anybody there
-      is there somebody real / i need support / give me a human / connect me to an agent / live chat / help desk
-      helpline / hotline / email support / whats your email / open a support ticket / customer care / operator
-      representative / who do i call / who do i call about my account / is there a _bill number for fenu
-      where do i complain / file a complaint / this is unacceptable / im not happy with your service / i have an issue
+      wrong balance shown / can you call me / please call me / can i phone somebody / talk to someone / customer service
+      customer support / contact support / support / agent / human / _bill number / how do i contact you
+      i want to complain / complaint / the app isnt working / theres a mistake / that number is wrong
+      your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
+      can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
+      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
+      email support / whats your email / open a support ticket / customer care / operator / representative
+      who do i call / who do i call about my account / is there a _bill number for fenu / where do i complain
+      file a complaint / this is unacceptable / im not happy with your service / i have an issue
       i have a question for support / the app is slow / i cant log in on my new phone / i cant open my account
       i cant get into the app / something went wrong / i found a bug / the total is wrong / my balance is wrong here
       could i speak to somebody / get me your manager / put me through to someone / i would like to make a complaint
@@ -201,8 +198,7 @@ export const app: Record<string, Topic> = {
   identity: {
     examples: `
       verify me / i want to verify my identity / prove who i am / verify my email / confirm my email address
-      verify my phone number / verify my ssn / what do you need to verify me / am i verified / upload my id
-      how do i verify my account
+      verify my phone number / what do you need to verify me / am i verified / upload my id / how do i verify my account
     `,
     answer: () => ({
       text: 'Let’s make sure that you’re you. It takes a minute, and your social security number.',

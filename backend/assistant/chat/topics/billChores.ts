@@ -48,9 +48,8 @@ export const billChores: Record<string, Topic> = {
     about: 'money',
     examples: `
       my landlord changed / i have a new landlord / i switched my _bill provider / is my _bill confirmed
-      have i confirmed my bills / verify my bills / check my bills are right / review my bills / track my bills
-      a bill is missing / my bills are wrong / you missed a bill / the date of my _bill is wrong
-      my _bill changed what do i do
+      have i confirmed my bills / check my bills are right / review my bills / track my bills / my bills are wrong
+      you missed a bill / the date of my _bill is wrong / my _bill changed what do i do
     `,
     asked: [
       /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,

@@ -140,10 +140,9 @@ function inOrder(talk: Talk, question: Question): Tale {
 export const billTopics: Record<string, Topic> = {
   inOrder: {
     examples: `
-      do i get paid before _bill is due / is _bill due before i get paid / does _bill come before _bill
-      what comes first payday or _bill / will i be paid by the time _bill is due / does the _bill go out after payday
-      do i get paid before my next bill / will _bill come out before the _bill / what comes out first _bill or _bill
-      is my _bill due before payday
+      do i get paid before _bill is due / is _bill due before i get paid / what comes first payday or _bill
+      will i be paid by the time _bill is due / does the _bill go out after payday / do i get paid before my next bill
+      will _bill come out before the _bill / what comes out first _bill or _bill / is my _bill due before payday
     `,
     about: 'money',
     next: ['payday', 'bills'],

@@ -45,7 +45,7 @@ export const hardship: Record<string, Topic> = {
       no _thing left / no _bill money / im in financial difficulty / im in serious financial trouble
       i owe the payday lender more than i earn / i owe more than i earn / im stuck in payday loans
       the loan shark wants his money / hospital bills are crushing me / my medical debt is too much
-      my debts are _thing my pay / the _bill company is cutting us off
+      my debts are _thing my pay / the _bill company is cutting us off / theyre taking our home away
     `,
     asked: [
       /\b(?:evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
