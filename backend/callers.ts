@@ -19,7 +19,9 @@ export function isWelcome({ host = '', origin }: Headers, ownName = ''): boolean
 const ownAddresses = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 export const isOnThisMachine = (caller = '') => ownAddresses.includes(caller);
 
-/** The bundler takes whoever is sent on to it for a program of this machine. These run code, open files, read services. */
+/**
+ * The bundler takes whoever is sent on to it for a program of this machine. These run code, open files, read services.
+ */
 const ownersPages = /^\/+(json|inspector|debugger|launch-|open-|_expo)/i;
 
 export function isOwnersPage(path: string) {

@@ -1,5 +1,5 @@
-// Lists the routes that lack their screen, or their line in a navigator: they would open the page for unknown routes. Fails
-// if there are any:
+// Lists the routes that lack their screen, or their line in a navigator: they would open the page for unknown routes.
+// Fails if there are any:
 //   npm run routes
 import { readdirSync, readFileSync } from 'node:fs';
 

@@ -204,8 +204,9 @@ export const cardControls: BackendModule = backend => {
     })),
 
     /**
-     * Puts somebody into any state: `{"who": "saver", "state": "active", "balance": 80, "bank": "lost"}`, or before a step
-     * of the sign-up: `{"who": "spender", "stage": "passcode"}`. `{"who": "builder", "challenge": "won"}` is about groceries.
+     * Puts somebody into any state: `{"who": "saver", "state": "active", "balance": 80, "bank": "lost"}`, or before a
+     * step of the sign-up: `{"who": "spender", "stage": "passcode"}`. `{"who": "builder", "challenge": "won"}` is about
+     * groceries.
      */
     'POST _backend/builder': open(({ body: { who, state, stage, balance, bank, lifetime, challenge } }) => {
       const person = find(String(who));

@@ -108,8 +108,8 @@ export const payControls: BackendModule = backend => {
     })),
 
     /**
-     * `{"who": "saver", "state": "pending", "amount": 250}`, in dollars of each pay. `"ends"` says how the next set-ups end,
-     * `"missed": true` that the next pay won’t come.
+     * `{"who": "saver", "state": "pending", "amount": 250}`, in dollars of each pay. `"ends"` says how the next set-ups
+     * end, `"missed": true` that the next pay won’t come.
      * `"payment": {"top_up_amount_cents": 12500, "loan_repayment_amount_cents": 0}` puts pay on offer at once, and
      * `"documents": {"unit_ssn_document": "failed"}` says what the bank thinks of somebody's papers.
      */

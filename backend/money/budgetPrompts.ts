@@ -59,8 +59,8 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
 }
 
 /**
- * The drawer that leads on with the set-up: from the start for whoever has no budget, then to the first step that is left.
- * One that was closed leaves the user alone for a day. In a test of the design there are others.
+ * The drawer that leads on with the set-up: from the start for whoever has no budget, then to the first step that is
+ * left. One that was closed leaves the user alone for a day. In a test of the design there are others.
  */
 export function drawerFor(backend: Backend, money: Money, checklist: Checklist, current?: Period) {
   const isTest = experimentSides(backend).budget_upsell_drawers === 'b_side';

@@ -14,7 +14,9 @@ const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list
 export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
   send(backend, userId, { key }, afterMs);
 
-/** Tells a user's other devices what was changed on one of them. That one knows, and has asked for what follows from it. */
+/**
+ * Tells a user's other devices what was changed on one of them. That one knows, and has asked for what follows from it.
+ */
 export function tellOthers(
   backend: Backend,
   { userId, deviceId }: Pick<Call, 'userId' | 'deviceId'>,

@@ -26,7 +26,10 @@ async function behave({ origin }, behaviour) {
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Opens the app again and again with what it has stored, on every network in turn, beside the shell and a visitor's start. */
+/**
+ * Opens the app again and again with what it has stored, on every network in turn, beside the shell and a visitor's
+ * start.
+ */
 export async function printDailyStarts(browser, app, shell, storageState) {
   const rounds = [];
   // The first round only warms up.

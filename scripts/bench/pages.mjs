@@ -35,7 +35,10 @@ export async function openPage(browser, storageState) {
   return page;
 }
 
-/** How many of a hundred frames are missed in the next milliseconds. While nothing moves, that is the machine's own share. */
+/**
+ * How many of a hundred frames are missed in the next milliseconds. While nothing moves, that is the machine's own
+ * share.
+ */
 export const missedFrames = (page, duration = 2000) =>
   page.evaluate(
     duration =>

@@ -37,7 +37,9 @@ function placeIn(row: HTMLElement, element: HTMLElement) {
   return { left, right: left + element.offsetWidth };
 }
 
-/** A browser is content when a part of what has the focus can be seen. In a row that scrolls sideways it may be a sliver. */
+/**
+ * A browser is content when a part of what has the focus can be seen. In a row that scrolls sideways it may be a sliver.
+ */
 function showWhole(element: Element | null) {
   let row = element?.parentElement;
   while (row && !(row.scrollWidth > row.clientWidth && /auto|scroll/.test(getComputedStyle(row).overflowX)))

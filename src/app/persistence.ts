@@ -86,7 +86,9 @@ export function* untilRestored(key?: SliceKey) {
   while (!(yield* select(isRestored, key))) yield* take(REHYDRATE);
 }
 
-/** Entries that the device has refused to replace, such as one without any room left: the former ones stand there still. */
+/**
+ * Entries that the device has refused to replace, such as one without any room left: the former ones stand there still.
+ */
 const outdated = new Set<string>();
 
 async function store(key: string, value: string) {

@@ -34,7 +34,9 @@ export function LateMessage({ load, message, fallback = null }: Props & { load?:
   );
 }
 
-/** Fetches the code of messages that are about to be shown. What doesn't arrive now is asked for again when it is drawn. */
+/**
+ * Fetches the code of messages that are about to be shown. What doesn't arrive now is asked for again when it is drawn.
+ */
 export const prepareMessages = (names: readonly (string | undefined)[]) =>
   Promise.allSettled(
     [...new Set(names)].map(async name => {

@@ -68,7 +68,9 @@ export function useBlockedBack(isBlocked: boolean) {
   }, [navigation, isBlocked]);
 }
 
-/** The phone's back does what the page's own arrow or button does. A swipe could show another page than that, and is off. */
+/**
+ * The phone's back does what the page's own arrow or button does. A swipe could show another page than that, and is off.
+ */
 export function useBackAs(goBack: () => void) {
   const navigation = useStackNavigation();
   const press = useEffectEvent(goBack);

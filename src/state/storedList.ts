@@ -22,7 +22,8 @@ const isSameList = (a: unknown[], b?: unknown[]) =>
 /**
  * How a slice with a long list lies on the device: the records of each month have an entry of their own, and only those
  * that change are written. With thousands of records, writing all anew for every change would make the screen falter. The
- * same month of all years shares an entry, so that the start can ask for all of them at once. Such a slice has no secrets.
+ * same month of all years shares an entry, so that the start can ask for all of them at once. Such a slice has no
+ * secrets.
  */
 export function storedByMonth(
   { field, timeOf }: LongList<any>,

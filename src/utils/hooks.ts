@@ -18,9 +18,9 @@ export function usePrevious<T>(value: T): T {
 }
 
 /**
- * The newest value, for what is called at any time: a gesture, the end of an animation. It is noted as a drawing is shown,
- * and not while React may still throw that away. What only effects call is a `useEffectEvent`, but not in a component that
- * `memo` wraps: there React 19.2 keeps the first one for ever.
+ * The newest value, for what is called at any time: a gesture, the end of an animation. It is noted as a drawing is
+ * shown, and not while React may still throw that away. What only effects call is a `useEffectEvent`, but not in a
+ * component that `memo` wraps: there React 19.2 keeps the first one for ever.
  */
 export function useNewest<T>(value: T) {
   const newest = useRef(value);

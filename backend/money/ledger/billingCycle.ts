@@ -12,7 +12,9 @@ export function describeCycle(firstBill: string, isYearly: boolean) {
   return `on the ${places[placeOf(date)]} ${format(date, 'EEEE')} of every month`;
 }
 
-/** So many months after the first bill: the same weekday in its place, or the same day of the month if that is earlier. */
+/**
+ * So many months after the first bill: the same weekday in its place, or the same day of the month if that is earlier.
+ */
 export function billAfter(firstBill: string, months: number, isYearly: boolean): Date {
   const first = parseISO(firstBill);
   const sameDay = addMonths(first, months);

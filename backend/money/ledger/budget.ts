@@ -178,7 +178,10 @@ function toPeriod(money: Money, cycle: Cycle, span: Span): Period {
 const billsDue = ({ bills }: Money, span: Span) =>
   dueUntil(span.end, confirmed(bills)).filter(({ day }) => day >= span.start);
 
-/** It is taken in the evening of its day. One that is overdue is taken from the next pay, whether that is confirmed or not. */
+/**
+ * It is taken in the evening of its day. One that is overdue is taken from the next pay, whether that is confirmed or
+ * not.
+ */
 function advanceDue({ advance, incomes, today }: Money, span: Span) {
   if (!advance) return undefined;
   const hasPayCome = incomes.some(({ payments }) => payments[0]?.day === today);

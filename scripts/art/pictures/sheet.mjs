@@ -1,4 +1,5 @@
-// A contact sheet of pictures, to look at:  node scripts/art/pictures/sheet.mjs out.png [NAME...] [--cell 150] [--on '#341CFF']
+// A contact sheet of pictures, to look at:
+//   node scripts/art/pictures/sheet.mjs out.png [NAME...] [--cell 150] [--on '#341CFF']
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';

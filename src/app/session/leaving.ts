@@ -12,7 +12,10 @@ type Leaving = 'log-out' | 'user change';
 export const UNFINISHED_LOG_OUT = 'unfinishedLogOut';
 const LONGEST_MARK = 1000;
 
-/** Says on the device that a user is leaving. An app that ends on the way has forgotten some of what was theirs, but not all. */
+/**
+ * Says on the device that a user is leaving. An app that ends on the way has forgotten some of what was theirs, but not
+ * all.
+ */
 export const markLeaving = (how: Leaving) =>
   Promise.race([storage.setItem(UNFINISHED_LOG_OUT, how).catch(reportFault), timeout(LONGEST_MARK)]);
 

@@ -52,7 +52,9 @@ function toConfiguration(text: string | null): Partial<EnvironmentConfiguration>
   }
 }
 
-/** Brings back what the backend decided last, for whoever is still signed in: nobody with a plan is to start without it. */
+/**
+ * Brings back what the backend decided last, for whoever is still signed in: nobody with a plan is to start without it.
+ */
 export function* restoreConfiguration() {
   if (!(yield* select(isAuthenticatedUser))) return;
   const kept = toConfiguration(yield* call(storage.getItem, LAST_CONFIGURATION));

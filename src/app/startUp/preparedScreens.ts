@@ -24,7 +24,9 @@ export function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 
 export const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
 
-/** What is most likely to follow the splash comes while that is being drawn. The last configuration knows the first tab. */
+/**
+ * What is most likely to follow the splash comes while that is being drawn. The last configuration knows the first tab.
+ */
 export function* prepareAhead() {
   yield* untilRestored();
   const isSignedIn = yield* select(isAuthenticatedUser);

@@ -16,8 +16,8 @@ type Props<Row> = FlashListProps<Row> & {
 const moving = { disabled: true };
 
 /**
- * A long list: rows that leave the screen are used again for others of their kind. One that gets shorter while it is first
- * drawn still asks about rows that have gone, which are nobody's business any more.
+ * A long list: rows that leave the screen are used again for others of their kind. One that gets shorter while it is
+ * first drawn still asks about rows that have gone, which are nobody's business any more.
  *
  * What a reader looks at stays where it is when rows come above it. Whoever stands at the top sees those instead.
  */

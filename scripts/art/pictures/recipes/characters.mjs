@@ -53,7 +53,10 @@ const zombieArm = (x, y, { rot = 0, scale = 1, colour = C.purple } = {}) =>
     { rot, scale },
   );
 
-/** A foam hand as waved at a match, with a star: there may be several. The one with a `bar`, which hides its cheek, says "number one". */
+/**
+ * A foam hand as waved at a match, with a star: there may be several. The one with a `bar`, which hides its cheek, says
+ * "number one".
+ */
 const foamHand = (colour, bar) =>
   pic(
     120,

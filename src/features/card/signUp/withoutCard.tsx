@@ -10,8 +10,8 @@ import { useAppSelector } from '@/state/hooks';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 
 /**
- * Old links and pushes lead to a card, too. Whoever has one is led to it, and whoever has closed theirs gets no other: they
- * stay where they are. Tells whether there is none.
+ * Old links and pushes lead to a card, too. Whoever has one is led to it, and whoever has closed theirs gets no other:
+ * they stay where they are. Tells whether there is none.
  */
 export function useHasNoCard() {
   const navigation = useStackNavigation();

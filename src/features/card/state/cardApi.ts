@@ -101,7 +101,10 @@ export const topupBooks = remembering(async (): Promise<ApiResponse<{ id: string
   };
 });
 
-/** Of what is taken, all arrives, or what the fee leaves. That is a share of the whole or, to clear a debt, of what arrives. */
+/**
+ * Of what is taken, all arrives, or what the fee leaves. That is a share of the whole or, to clear a debt, of what
+ * arrives.
+ */
 const isArrivalOf = (amount: number, added: number) =>
   [
     amount,

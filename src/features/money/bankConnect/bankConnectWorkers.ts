@@ -150,8 +150,8 @@ function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankEx
 }
 
 /**
- * A phone sends again by itself what got no answer, and the second time is refused. The user's banks tell whether there is
- * a new one: nobody is to link it twice.
+ * A phone sends again by itself what got no answer, and the second time is refused. The user's banks tell whether there
+ * is a new one: nobody is to link it twice.
  */
 function* hasNewBank(known: string[]) {
   yield* askForBanks();

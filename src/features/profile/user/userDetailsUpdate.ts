@@ -29,8 +29,8 @@ export const updateUserDetails = asyncAction<
 >()('UPDATE_USER_DETAILS_REQUEST', 'UPDATE_USER_DETAILS_SUCCESS', 'UPDATE_USER_DETAILS_FAILURE');
 
 /**
- * Phones put a blank after what they fill in. An emptied field is left out, and the backend keeps what it had: a page may have
- * known nothing yet. Of those that people can do without, `stored` tells that there was something to take away.
+ * Phones put a blank after what they fill in. An emptied field is left out, and the backend keeps what it had: a page
+ * may have known nothing yet. Of those that people can do without, `stored` tells that there was something to take away.
  */
 export const onlyTyped = (
   fields: Record<string, string | null | undefined>,

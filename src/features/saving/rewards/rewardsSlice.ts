@@ -83,7 +83,9 @@ const initialState: RewardsState = {
   streaks: {},
 };
 
-/** What changes goes to the end of the list. A page may hold an older record than the store, and the backend a newer one. */
+/**
+ * What changes goes to the end of the list. A page may hold an older record than the store, and the backend a newer one.
+ */
 const updateOffer =
   (extra: Partial<RewardOfferRecord>, isNewer = false) =>
   (state: RewardsState, { payload: offer }: { payload: RewardOfferRecord }): RewardsState => {

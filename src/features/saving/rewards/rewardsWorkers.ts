@@ -34,7 +34,9 @@ const outcomes = [claimMerchantOffer, unClaimMerchantOffer].flatMap(({ success, 
   failure.type,
 ]);
 
-/** A list that was asked for before an offer changed, and comes after it, would undo the change: it is asked for again. */
+/**
+ * A list that was asked for before an offer changed, and comes after it, would undo the change: it is asked for again.
+ */
 function* onGetOffers() {
   for (;;) {
     const { answer } = yield* race({ answer: call(rewardsApi.getRewardsOffers), outdated: take(outcomes) });

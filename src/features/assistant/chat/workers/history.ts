@@ -51,8 +51,9 @@ export async function hasArrived({ uuid }: ChatMessageRecord) {
 }
 
 /**
- * Oldest first. The backend's copies of what the user said here are no news. One of them may be the first sign that a message has
- * arrived: its answer got lost, or the app was closed too soon. The message then takes its place in the conversation.
+ * Oldest first. The backend's copies of what the user said here are no news. One of them may be the first sign that a
+ * message has arrived: its answer got lost, or the app was closed too soon. The message then takes its place in the
+ * conversation.
  */
 function* leaveOutOwn(page: ChatMessageRecord[]) {
   const held = yield* select(selectMessages);

@@ -6,8 +6,8 @@ const LABEL_HEIGHT = 24;
 const NUMBER_OFFSET = 30;
 
 /**
- * How far above the chart's foot the line and its label stand, in points. The label is below the line, unless it would hide
- * more of the bars' numbers there than above.
+ * How far above the chart's foot the line and its label stand, in points. The label is below the line, unless it would
+ * hide more of the bars' numbers there than above.
  */
 export function placeAverage(average: number, bars: readonly number[]) {
   const line = average + LINE_OFFSET;

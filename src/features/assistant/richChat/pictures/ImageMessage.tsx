@@ -84,7 +84,9 @@ const places = (count: number) => Array.from({ length: count }, (_, place) => pl
 
 type PieceProps = { row: number; column: number; whole: Size; tile: Size; children: React.ReactNode };
 
-/** A window on one of nine parts of the picture. Its row decides from how far right it comes, its column, from how low. */
+/**
+ * A window on one of nine parts of the picture. Its row decides from how far right it comes, its column, from how low.
+ */
 function Piece({ row, column, whole, tile, children }: PieceProps) {
   const fly = useMemo<Motion>(() => {
     const [x, y] = [((2 - row) / 2) * whole.width, ((2 - column) / 2) * whole.height];

@@ -44,7 +44,9 @@ const logCode = (statusType: AnalyticsStatusType, extra?: Record<string, unknown
 const { NONE, PROCESSING, FAILURE } = RequestState;
 const CELL = 50;
 
-/** Takes the code with which the wallet takes the card. What is wrong with it, and when to ask for another, the kit says. */
+/**
+ * Takes the code with which the wallet takes the card. What is wrong with it, and when to ask for another, the kit says.
+ */
 export default function VerifyOtpCodeScreen({
   navigation,
   route: { key, params },

@@ -81,7 +81,8 @@ function* tellOfReplacement(
   const state = success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE;
   if (asked) yield* answerPasscodePage(asked, state);
   if (isUnknown) yield* sayThatPaymentIsUnknown();
-  // A wrong passcode is refused at once. Only work that was begun names errors: the fee failed, or the account is being closed.
+  // A wrong passcode is refused at once. Only work that was begun names errors: the fee failed, or the account is being
+  // closed.
   else if (errors) {
     const isBlocked = errors.failureReason === ADMIN_IS_BLOCKED_ERROR_CODE;
     yield* sayThatItFailed(isBlocked ? topupCopy.ADMIN_IS_BLOCKED_ERROR : undefined);

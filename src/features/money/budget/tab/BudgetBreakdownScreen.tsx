@@ -59,8 +59,8 @@ import { useBudgetFocus } from './useBudgetFocus';
 const Bills = memo(UpcomingBillsSection);
 
 /**
- * In a browser the page stays where it is while the charts follow a finger, as their touch action says. To be told so again,
- * it would restyle all that it holds, twice for each drag.
+ * In a browser the page stays where it is while the charts follow a finger, as their touch action says. To be told so
+ * again, it would restyle all that it holds, twice for each drag.
  */
 const canScrollMeanwhile = Platform.OS === 'web';
 

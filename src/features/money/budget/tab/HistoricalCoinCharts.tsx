@@ -61,8 +61,8 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   const [centre, setCentre] = useState(initialBudgetIndex);
 
   useLayoutEffect(() => {
-    // What was chosen here is in its place already, and the finger may have gone on. It shows before its other neighbour is
-    // drawn, which is out of view; a move that begins at once draws that itself.
+    // What was chosen here is in its place already, and the finger may have gone on. It shows before its other neighbour
+    // is drawn, which is out of view; a move that begins at once draws that itself.
     const isPlaced = placed.current.budgets === budgets && placed.current.width === width;
     if (isPlaced && reported.current === initialBudgetIndex) {
       untilDrawn().then(() => setCentre(target.current));

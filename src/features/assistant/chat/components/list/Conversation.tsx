@@ -82,7 +82,9 @@ const uuidOf = ({ uuid }: Row) => uuid;
 /** Rows of a kind are about equally high, and can take each other's place. */
 const kindOf = ({ message: { type, jsonPayload } }: Row) => jsonPayload.class ?? type;
 
-/** How far above and below the screen rows are drawn, in points. What nobody sees yet comes after the app's first page. */
+/**
+ * How far above and below the screen rows are drawn, in points. What nobody sees yet comes after the app's first page.
+ */
 function useDrawnAhead() {
   const [points, setPoints] = useState(isFirstPageAwaited() ? 0 : DRAWN_AHEAD);
   useEffect(() => {

@@ -11,8 +11,8 @@ const quickly: KeyframeAnimationOptions = {
 };
 
 /**
- * In browsers: lets what a list holds move from where it was, so far down, to where it is now. The content itself must stay
- * in its place, or the list would have further to scroll meanwhile.
+ * In browsers: lets what a list holds move from where it was, so far down, to where it is now. The content itself must
+ * stay in its place, or the list would have further to scroll meanwhile.
  */
 export function glide(content: Element, distance: number, pace = quickly) {
   if (!distance || matchMedia('(prefers-reduced-motion: reduce)').matches) return;

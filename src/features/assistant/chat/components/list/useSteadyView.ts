@@ -16,8 +16,8 @@ function beginningOf(uuid: string | undefined, list: FlashListRef<Row>) {
 
 /**
  * What the reader sees stays where it is while rows above it come and change, which the list itself takes care of. At the
- * end, that is the end: a new message gently pushes the others up. It brings its own entrance. What is new and longer than
- * the page begins at its top.
+ * end, that is the end: a new message gently pushes the others up. It brings its own entrance. What is new and longer
+ * than the page begins at its top.
  */
 export function useSteadyView(
   list: RefObject<FlashListRef<Row> | null>,
@@ -25,8 +25,8 @@ export function useSteadyView(
   newestUuid?: string,
 ) {
   const newest = useRef({ uuid: newestUuid, since: 0 });
-  // No row may fly across the screen to be used again at its other end. The list chooses them while it is drawn, and keeps
-  // to this until a drawing is shown: one that React throws away does no harm.
+  // No row may fly across the screen to be used again at its other end. The list chooses them while it is drawn, and
+  // keeps to this until a drawing is shown: one that React throws away does no harm.
   if (newest.current.uuid !== newestUuid && reader.current.isAtEnd) {
     list.current?.prepareForLayoutAnimationRender();
   }
