@@ -92,9 +92,8 @@ export const advances: Record<string, Topic> = {
       what do i owe you / how much do i owe fenu / do i owe you anything / pay back / when does my repayment come out
       whens my advance due / how much do i have to pay back / how much of my advance is left / i already repaid
       have i paid you back / is my advance paid off / is my advance settled / can i pay you back later / settle up
-      my repayment bounced / retry the payment / when will the advance be taken from my account
-      will you take the advance back on payday / do i still have an advance to repay / pay back what i borrowed
-      when do i have to give you your money back
+      my repayment bounced / retry the payment / will you take the advance back on payday
+      do i still have an advance to repay / pay back what i borrowed / when do i have to give you your money back
     `,
     next: ['left', 'human'],
     answer: owedToUs,

@@ -48,8 +48,7 @@ export const app: Record<string, Topic> = {
     called: 'my credit score',
     examples: `
       credit report / is my credit good / hows my credit / credit / has my credit gone down / how bad is my credit
-      how can i improve my credit / is my credit bad / my credit report / why is my credit so bad / build credit
-      how do i repair my credit
+      how can i improve my credit / is my credit bad / my credit report / build credit / how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: creditScore,
@@ -63,9 +62,8 @@ export const app: Record<string, Topic> = {
       what happens to my data / do you share my data / do you keep my password / do you have access to my money
       can anyone see my transactions / can hackers get in / are you trustworthy / are you regulated
       is my information private / whos behind this app / can you move money out of my account
-      can you spend from my account / are my details secure with you / can hackers get my bank info from here
-      will you steal my money / is this a scam app / could you steal my details / is the money on my card mine
-      are you legit
+      are my details secure with you / can hackers get my bank info from here / will you steal my money
+      is this a scam app / could you steal my details / is the money on my card mine / are you legit
     `,
     answer: talk => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',

@@ -91,10 +91,10 @@ export const balances: Record<string, Topic> = {
     examples: `
       what happened to the money in my account / where has the money in my account gone since _past
       how come there is less in my account / what changed my balance / why did my balance change
-      why did my balance go up / what moved on my account / money moved on my account
-      why do i have less money than _past / why is the balance different to _past / why has my balance dropped
-      why is my balance lower than _past / why do you say i have less than my bank says / what happened i had more _past
-      why am i overdrawn / why am i in the red / why did my balance suddenly drop / why has my balance gone down so much
+      why did my balance go up / what moved on my account / why do i have less money than _past
+      why is the balance different to _past / why is my balance lower than _past
+      why do you say i have less than my bank says / what happened i had more _past / why am i overdrawn
+      why am i in the red / why did my balance suddenly drop / why has my balance gone down so much
       why is my money low / why is my account so low
     `,
     answer: changes,

@@ -26,10 +26,9 @@ export const billing: Record<string, Topic> = {
     `,
     answer(talk) {
       const { isActive, isOverdue, isLeaving, hasLeft, nextBillingDay } = talk.subscription;
-      const day = talk.day(nextBillingDay);
       if (isActive) {
         return {
-          text: `I’ll bill you on ${day}. If payday suits you better, so be it.`,
+          text: `I’ll bill you on ${talk.day(nextBillingDay)}. If payday suits you better, so be it.`,
           buttons: [goTo('Change my billing day', 'PlusEditBillingDateScreen')],
           quick_replies: next('payday'),
         };

@@ -9,6 +9,8 @@ import { weekends } from '../reading/subjects';
 import { ask, drawn, goTo, HERE, plural, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
+const myBudget = goTo('My budget', 'BudgetBreakdownScreen');
+
 /** How far the budget has come, in rings. Without a limit, all that comes in may go out. */
 function progress({ money, cash }: Talk): Tale {
   const budget = currentBudget(money);
@@ -32,7 +34,7 @@ function progress({ money, cash }: Talk): Tale {
           targetAmount: attributes.targetAmount || attributes.moneyInTotal,
         },
       }),
-      buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+      buttons: [myBudget],
     },
   ];
 }
@@ -47,7 +49,7 @@ export function limitWithoutBank({ money, cash }: Talk): Tale | undefined {
     leftCents < 0 ? `You’re ${cash(-leftCents)} over ${whole}` : `${cash(leftCents)} of ${whole} is left`;
   return {
     text: `${left}, and ${plural(daysLeft, 'day')} to go. Until you connect a bank I can’t see what you spend, though.`,
-    buttons: [goTo('My budget', 'BudgetBreakdownScreen'), goTo('Connect my bank', 'BankConnect')],
+    buttons: [myBudget, goTo('Connect my bank', 'BankConnect')],
   };
 }
 
@@ -161,9 +163,6 @@ export const budgets: Record<string, Topic> = {
             text: 'You still have one of my early works. The new ones follow your pay.',
             buttons: [goTo('What’s new?', 'DisableSmartBudgetDrawer')],
           }
-        : {
-            text: 'Yours is the latest model already.',
-            buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
-          },
+        : { text: 'Yours is the latest model already.', buttons: [myBudget] },
   },
 };

@@ -2,10 +2,9 @@ import { type Button, human, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 type Line = { number: string; about: string };
-type Lines = { life: Line; safety: Line; gambling: Line; advice: Line; emergency: string };
 
 /** Free, and all but the advisers are there day and night. */
-const lines: Record<'US' | 'GB', Lines> = {
+const lines = {
   US: {
     life: { number: '988', about: 'You can call or text 988 at any hour, for free' },
     safety: { number: '1-800-799-7233', about: 'The domestic violence hotline is free and confidential' },
@@ -24,7 +23,7 @@ const lines: Record<'US' | 'GB', Lines> = {
 
 /** Kind words, with the telephone numbers of where somebody lives. */
 export const withLines =
-  (tell: (lines: Lines, name: string) => Tale) =>
+  (tell: (numbers: (typeof lines)['US'], name: string) => Tale) =>
   ({ money, name }: Talk): Tale =>
     tell(lines[money.person.country], name);
 

@@ -7,8 +7,7 @@ export const earlyPay = ({ money }: Talk) =>
 
 /** Until the first one has come, only whoever pays can still stop it. */
 function standing(talk: Talk, isToStop: boolean): Tale {
-  const { money } = talk;
-  const { person, directDeposit } = money;
+  const { person, directDeposit } = talk.money;
   if (person.country !== 'US' || person.plan !== 'subscribed') {
     return 'Direct deposits come with a plan of mine, and only in the US for now.';
   }

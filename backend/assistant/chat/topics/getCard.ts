@@ -82,8 +82,8 @@ export const gettingCard: Record<string, Topic> = {
     called: 'my card',
     examples: `
       when will my card arrive / has my card been shipped / is my card in the post / track my card
-      when do i get my card / my card hasnt arrived yet / how long does the card take / when is my card coming
-      is my card on its way / where is the card i ordered / i am still waiting for my card / where is my new card
+      when do i get my card / my card hasnt arrived yet / how long does the card take / is my card on its way
+      where is the card i ordered / i am still waiting for my card / where is my new card
       where is the card you sent me
     `,
     answer: whereIsCard,

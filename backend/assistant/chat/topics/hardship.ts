@@ -80,17 +80,17 @@ export const hardship: Record<string, Topic> = {
       things are bad / things are really tough right now / my dog died / my mother passed away / my wife left me
       im getting divorced / i broke up with my boyfriend / im ill / i have cancer / my son is in hospital
       i had an accident / i have made a mess of my money / i have messed up / i ruined everything
-      im such an idiot with money / i cried about my bills / im scared about _bill / im scared of the future
-      my finances are stressing me out / my debt is stressing me out / i cant stop thinking about money
-      i dont know what to do / i dont know where to turn / i need someone to talk to about money / im at my wits end
-      im at the end of my rope / im exhausted by all this / im burnt out / im failing at everything
-      it makes me want to cry / money is keeping me up at night / i feel sick every time i open my bank app
-      im freaking out about my bills / im extremely worried about my financial situation / i feel like crap about money
-      so stressed / so stressed right now / stressed / worried / anxious / im stressing / everything is going wrong
-      nothing is going right / nothing works out / my grandfather passed away / my aunt died _past
-      im embarrassed by how much debt i have / im ashamed of how much i owe / my chest gets tight when i see my balance
-      my heart races when i think of my bills / my stomach hurts when i look at my balance / please help im desperate
-      im begging you help me / i cant look at my account
+      im such an idiot with money / i cried about my bills / im scared of the future / my finances are stressing me out
+      my debt is stressing me out / i cant stop thinking about money / i dont know what to do
+      i dont know where to turn / i need someone to talk to about money / im at my wits end / im at the end of my rope
+      im exhausted by all this / im burnt out / im failing at everything / it makes me want to cry
+      money is keeping me up at night / i feel sick every time i open my bank app / im freaking out about my bills
+      im extremely worried about my financial situation / i feel like crap about money / so stressed right now
+      stressed / worried / anxious / everything is going wrong / nothing works out / my grandfather passed away
+      my aunt died _past / im embarrassed by how much debt i have / im ashamed of how much i owe
+      my chest gets tight when i see my balance / my heart races when i think of my bills
+      my stomach hurts when i look at my balance / please help im desperate / im begging you help me
+      i cant look at my account
     `,
     next: ['left', 'bills'],
     answer: ({ name }: Talk) => [
