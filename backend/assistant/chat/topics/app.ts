@@ -164,22 +164,21 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      wrong balance shown / can you call me / please call me / can i phone somebody / talk to someone / customer service
+      wrong balance shown / can you call me / can i phone somebody / talk to someone / customer service
       customer support / contact support / support / agent / human / _bill number / how do i contact you
       i want to complain / complaint / the app isnt working / theres a mistake / that number is wrong
       your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
       can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
       i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
       email support / whats your email / open a support ticket / customer care / operator / representative
-      who do i call / who do i call about my account / is there a _bill number for fenu / where do i complain
-      file a complaint / this is unacceptable / im not happy with your service / i have an issue
-      i have a question for support / the app is slow / i cant log in on my new phone / i cant open my account
-      i cant get into the app / something went wrong / i found a bug / the total is wrong / my balance is wrong here
-      could i speak to somebody / get me your manager / put me through to someone / i would like to make a complaint
-      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
-      the text is cut off / it doesnt work / its not working / im lost in this app / the app is driving me mad
-      it wont let me in / my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds
-      i cant take a photo
+      who do i call about my account / is there a _bill number for fenu / where do i complain / file a complaint
+      this is unacceptable / im not happy with your service / i have an issue / i have a question for support
+      the app is slow / i cant log in on my new phone / i cant open my account / i cant get into the app
+      something went wrong / i found a bug / the total is wrong / my balance is wrong here / could i speak to somebody
+      get me your manager / put me through to someone / i cant read this / i cant cancel this / i cant change this
+      i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work / its not working
+      im lost in this app / the app is driving me mad / it wont let me in / my code never arrives / i cant use this
+      this is too hard to use / i cant hear the sounds / i cant take a photo / how do i make a complaint
     `,
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,

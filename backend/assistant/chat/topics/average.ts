@@ -91,7 +91,7 @@ export const averages: Record<string, Topic> = {
       what does a usual month cost / average / average spend / whats my average spending / average cost of _thing
       what do i usually spend on _thing / what do i typically spend on _thing / how much do i spend a day
       how much goes on _thing in an average month / monthly spend / monthly average / typical spend on _thing
-      normal month / how much do i need a month / how much do i need each month to live / how much do i go through _time
+      how much do i need a month / how much do i need each month to live / how much do i go through _time
       how much do i get through each week / how much does my life cost / how much is a typical _thing
       whats my usual _thing / whats my normal spend / whats normal for me / whats my weekly _thing spend
       what would i normally spend / what do i tend to spend on _thing / what do i generally spend / average week
@@ -99,10 +99,9 @@ export const averages: Record<string, Topic> = {
       spending per week / _thing per month / _thing per week / monthly _thing spending / usual monthly spending
       mean monthly spend / what does a typical month look like / how much should a month cost me
       how much money do i need for a month / how much is my usual _thing / what do i spend each day
-      whats a normal month of _thing for me / how much does _thing usually run me
-      roughly what do i spend on _thing weekly / what do i spend on _thing weekly / how much do i spend daily
-      do i spend more than _number a month on _thing / what do i pay for _bill per year / what did i spend per day _past
-      how much per day did i spend _past / how much do i need to earn to cover my bills
+      whats a normal month of _thing for me / how much does _thing usually run me / what do i spend on _thing weekly
+      how much do i spend daily / do i spend more than _number a month on _thing / what do i pay for _bill per year
+      what did i spend per day _past / how much per day did i spend _past / how much do i need to earn to cover my bills
       what does the _bill cost me per visit / how much do i spend at the _thing each time / is _bill monthly
       do i pay the _bill monthly / how much is _number month of _thing / whats my average _bill
     `,

@@ -76,7 +76,7 @@ export const hardship: Record<string, Topic> = {
       im losing it / im nervous about my bills / im dreading payday / im dreading _ahead / im afraid i wont make it
       im terrified of losing my job / i might lose my job / money worries keep me awake / i had a panic attack
       im having a rough week / _past was horrible / i feel so low / i feel lost / i feel alone / i feel stupid
-      i feel guilty i bought shoes / im upset / im so unhappy / im not okay / im not ok / im not doing well / not great
+      i feel guilty i bought shoes / im upset / im so unhappy / im not ok / im not doing well / not great
       things are bad / things are really tough right now / my dog died / my mother passed away / my wife left me
       im getting divorced / i broke up with my boyfriend / im ill / i have cancer / my son is in hospital
       i had an accident / i have made a mess of my money / i have messed up / i ruined everything
@@ -85,12 +85,11 @@ export const hardship: Record<string, Topic> = {
       i dont know where to turn / i need someone to talk to about money / im at my wits end / im at the end of my rope
       im exhausted by all this / im burnt out / im failing at everything / it makes me want to cry
       money is keeping me up at night / i feel sick every time i open my bank app / im freaking out about my bills
-      im extremely worried about my financial situation / i feel like crap about money / so stressed right now
-      stressed / worried / anxious / everything is going wrong / nothing works out / my grandfather passed away
-      my aunt died _past / im embarrassed by how much debt i have / im ashamed of how much i owe
-      my chest gets tight when i see my balance / my heart races when i think of my bills
-      my stomach hurts when i look at my balance / please help im desperate / im begging you help me
-      i cant look at my account
+      im extremely worried about my financial situation / i feel like crap about money / so stressed right now / worried
+      anxious / everything is going wrong / nothing works out / my grandfather passed away / my aunt died _past
+      im embarrassed by how much debt i have / im ashamed of how much i owe / my chest gets tight when i see my balance
+      my heart races when i think of my bills / my stomach hurts when i look at my balance / please help im desperate
+      im begging you help me / i cant look at my account
     `,
     next: ['left', 'bills'],
     answer: ({ name }: Talk) => [
