@@ -32,20 +32,20 @@ export const hardship: Record<string, Topic> = {
       my _bill is about to be shut off / my _bill was cut off / final notice for my bill / i got a final demand
       my debts are out of control / i have more debt than i can pay / i cant get out of debt / im insolvent
       i need emergency help with _bill / is there any help with bills / who can help me pay my _bill
-      are there grants for _bill / what happens if i miss a payment / im totally out of money / i have zero dollars
-      i have _sum to last _time / i have nothing to live on / im flat out of cash and _bill is due
-      _bill is _ahead and im broke / theyve shut off our _bill / theyve cut my water / the sheriff is coming
-      lost my job _past what now / i lost my job and dont know what to do / my wife lost her job / im starving
-      i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore / i cant afford my life
-      what if i cant pay / we might lose the house / the landlord gave us _number days to get out
-      theres cant cover _bill _time / i cant keep the lights on / got the sack _past / were about to be on the street
+      are there grants for _bill / what happens if i miss a payment / i have zero dollars / i have _sum to last _time
+      i have nothing to live on / im flat out of cash and _bill is due / _bill is _ahead and im broke
+      theyve shut off our _bill / theyve cut my water / the sheriff is coming / lost my job _past what now
+      i lost my job and dont know what to do / my wife lost her job / im starving / i cant pay anything / i cant pay
+      i cant pay this / i cant afford this anymore / i cant afford my life / what if i cant pay
+      we might lose the house / the landlord gave us _number days to get out / theres cant cover _bill _time
+      i cant keep the lights on / got the sack _past / were about to be on the street
       collection agency wont leave me alone / how am i supposed to eat _time / my _bill will be disconnected _ahead
       my _bill will be disconnected / they will disconnect my _bill / they are disconnecting my _bill
       i have been dismissed / my employment was terminated / i was let go / i lost my position / no _thing _ahead
       no _thing left / no _bill money / im in financial difficulty / im in serious financial trouble
       i owe the payday lender more than i earn / i owe more than i earn / im stuck in payday loans
       the loan shark wants his money / hospital bills are crushing me / my medical debt is too much
-      my debts are _thing my pay / the _bill company is cutting us off / theyre taking our home away
+      my debts are _thing my pay / the _bill company is cutting us off / im out of money / theyre taking our home away
     `,
     asked: [
       /\b(?:evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
