@@ -376,6 +376,16 @@ export const subscription: BackendModule = backend => {
     keepPlan(backend, find(userId)!),
   );
 
+  /** Why somebody can't have a plan: for the app, and in words for them. */
+  function refusalOfPlan({ id, country }: Person, plan: string): [string, string] | undefined {
+    if (country !== 'US') return ['unsupported_country', 'Plans are only sold in the US'];
+    if (plan.startsWith('vorda') && isClosedFor(backend, id))
+      return ['account_closed', 'You’ve closed your card, so you can’t have it again'];
+    const card = cardOf(backend, id, 'subscription');
+    const reason = card ? refusalOf(backend, card) : 'no_card';
+    return reason ? [reason, 'The payment didn’t go through'] : undefined;
+  }
+
   function subscribe(userId: string, plan: string) {
     const person = find(userId)!;
     const current = subscriptionOf(backend, person);
@@ -387,12 +397,7 @@ export const subscription: BackendModule = backend => {
     if (current.state === CANCELLING && current.plan === plan) {
       return startJob(backend, { atEnd: resumed({ userId }) });
     }
-    const card = cardOf(backend, userId, 'subscription');
-    const isGivenUp = plan.startsWith('vorda') && isClosedFor(backend, userId);
-    const reason = isGivenUp ? 'account_closed' : card ? refusalOf(backend, card) : 'no_card';
-    const text = isGivenUp
-      ? 'You’ve closed your card, so you can’t have it again'
-      : 'The payment didn’t go through';
+    const [reason, text] = refusalOfPlan(person, plan) ?? [];
     const job = startJob(
       backend,
       reason

@@ -6,6 +6,7 @@ import { getLast30DaysIncomeByAccount } from '@/features/money/income/incomeActi
 import { selectSubscriptionState } from '@/features/plus/subscription/subscriptionSlice';
 import { selectRegistrationFlowIsLoading } from '@/features/profile/stages/registrationFlowSlice';
 import { getProgress } from '@/features/profile/stages/registrationFlowStageHelpers';
+import { selectIsUKUser } from '@/features/profile/user/userSlice';
 import { type ScreenProps, useProfiledNavigation } from '@/navigation/navigationHooks';
 import { findRoutesAbove, navigatorRemoveWhere } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
@@ -60,6 +61,8 @@ export default function PlusOnboardingChecklistScreen({
   );
 
   useOnOpen(() => {
+    // The plans aren't sold there, whatever has led here.
+    if (selectIsUKUser(getState())) return exit();
     logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_CHECKLIST_PAGE_LOAD, {
       entryPoint,
       subscription: selectSubscriptionState(getState()),

@@ -9,12 +9,14 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { externalLinks, externalURL } from '@/notices/externalLinks';
 import { useOnWebviewLinkPress } from '@/notices/useOnWebviewLinkPress';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { referralParam } from '@/utils/referral';
+import { selectIsUKUser } from '../userSlice';
 import { ProfileLink } from './ProfileLink';
 import { profileCopy } from './profileCopy';
 import { SettingsCard } from './SettingsCard';
+import { askToSignUp } from './UpgradeBanner';
 
 export function ManageSettings() {
   const { navigate } = useStackNavigation();
@@ -73,9 +75,11 @@ export function ManageSettings() {
   );
 }
 
-/** Whoever has never had an advance is led through the app's own sign-up for the paid plan. */
+/** Whoever has never had an advance is led through the app's own sign-up for the paid plan, where there is one. */
 function useSubscribeRedirect() {
+  const dispatch = useAppDispatch();
   const { navigate } = useStackNavigation();
+  const isUKUser = useAppSelector(selectIsUKUser);
   const openPage = useOnWebviewLinkPress();
   const hasNoPreviousLoans = useAppSelector(selectSalaryAdvanceHistory).length === 0;
   const referral = referralParam(WebReferral.PLUS_UPSELL_PROFILE_MENU);
@@ -84,6 +88,7 @@ function useSubscribeRedirect() {
     profileCopy.SUBSCRIPTION,
   );
   return () => {
+    if (isUKUser) return dispatch(askToSignUp);
     logEventDeprecated('open_salary_advance_onboarding', {
       hasNoPreviousLoans,
       ref: 'profile_settings_subscribe',

@@ -15,15 +15,15 @@ const copy = {
   PLUS: 'Plus',
   PLUS_TEXT: 'Check your credit score,\nget an advance',
   CTA: 'Upgrade to Plus',
-  MESSAGE_TEXT: 'Sign up',
-  POST_BACK: 'FENU_PLUS_MENU',
 };
 
-/** What the paid plan brings. The assistant signs people up. */
+/** The assistant signs people up, or tells them that no plan is sold where they live. */
+export const askToSignUp = sendMessageAndSwitchTab({ text: 'Sign up', postback: 'FENU_PLUS_MENU' });
+
+/** What the paid plan brings. */
 export function UpgradeBanner() {
   const dispatch = useAppDispatch();
-  const upgrade = () =>
-    dispatch(sendMessageAndSwitchTab({ text: copy.MESSAGE_TEXT, postback: copy.POST_BACK }));
+  const upgrade = () => dispatch(askToSignUp);
   return (
     <Touchable accessibilityRole="button" testID="upgradeBanner" style={styles.card} onPress={upgrade}>
       <View aria-hidden importantForAccessibility="no-hide-descendants" style={StyleSheet.absoluteFill}>
