@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { FenuSwitch } from '@/ui/choices/FenuSwitch';
 import { ListItem } from '@/ui/lists/ListItem';
 import TransactionIcon, { ICON_SIZE } from '@/ui/pictures/TransactionIcon';
@@ -9,7 +9,6 @@ import { Currency } from '@/ui/text/Currency';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import { TestIds } from '@/utils/testIds';
-import { selectConnectedAccounts } from '../accountSelectors';
 import { accountsCopy as copy } from '../accountsCopy';
 import { deleteAccount, showAccountVisibility } from '../accountsSlice';
 import type { BankAccount } from '../bankRecords';
@@ -20,11 +19,7 @@ type Props = { account: BankAccount; onChangeAccountConnectionState?: () => void
 
 export function AccountItem({ account, onChangeAccountConnectionState }: Props) {
   const dispatch = useAppDispatch();
-  const { id, name, balance, bankIcon, updatedAt, consentExpiresAt } = account;
-  // The list holds its rows as they were: the switch moves at once, and back when the backend refuses.
-  const isHidden = useAppSelector(
-    state => selectConnectedAccounts(state).find(each => each.id === id)?.hidden,
-  );
+  const { id, name, balance, bankIcon, updatedAt, consentExpiresAt, hidden: isHidden } = account;
 
   const toggle = (isVisible: boolean) => {
     onChangeAccountConnectionState?.();

@@ -2,8 +2,9 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { openApp } from '@/app/testing/openApp';
 import { SwipeableItem } from '@/ui/lists/SwipeableItem';
+import { formatCurrency } from '@/ui/text/currencyText';
 import { selectAccounts, selectDisconnectedBanks } from '../accountSelectors';
-import { setReconnectingBank } from '../accountsSlice';
+import { getAccounts, setReconnectingBank } from '../accountsSlice';
 
 const eligibilityCheck = {
   type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST',
@@ -72,4 +73,16 @@ it('leaves the advance alone when nothing was changed', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'AccountsScreen' });
   fireEvent.press(screen.getByLabelText('Close'));
   expect(app.actions).not.toContainEqual(eligibilityCheck);
+});
+
+it('shows what the accounts hold now, also to whoever comes back after days', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'AccountsScreen' });
+  const former = selectAccounts(app.state())[0]!.balance;
+  jest.setSystemTime(new Date('2027-03-13T10:00:00Z'));
+  app.dispatch(getAccounts.request());
+  await app.wait(500);
+  const { balance } = selectAccounts(app.state())[0]!;
+  expect(balance).not.toBe(former);
+  expect(screen.getByLabelText(formatCurrency(balance, { symbol: '$' }))).toBeOnTheScreen();
+  expect(screen.queryByText('updated 3 days ago')).toBeNull();
 });

@@ -36,16 +36,12 @@ type AccountsListRow =
 const section = (id: TitleTypes, rows: AccountsListRow[]): AccountsListRow[] =>
   rows.length ? [{ type: ListTypes.TITLE, id }, ...rows] : [];
 
-const haveSameIds = (a: { id: string }[], b: { id: string }[]) =>
-  a.length === b.length && a.every(({ id }) => b.some(other => other.id === id));
-
 /** Where the user manages the banks that are linked. */
 export default function AccountsScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const connecting = useAppSelector(selectConnectingBanks);
-  // Rows stay where they are while the user switches them, whatever a new answer of the backend says.
-  const connected = useAppSelector(selectConnectedAccounts, haveSameIds);
+  const connected = useAppSelector(selectConnectedAccounts);
   const disconnected = useAppSelector(selectDisconnectedBanksWithoutAccounts);
   const hasAccountVisibilityBeenChangedByUser = useRef(false);
 
