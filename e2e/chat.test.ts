@@ -106,15 +106,25 @@ test('an answer that is longer than the page is read from its beginning', async 
     'The end is in view',
   );
 
-  const top = () => rows(page).evaluate(({ scrollTop }) => scrollTop);
-  await rows(page).hover();
-  await page.mouse.wheel(0, -900);
-  await page.waitForTimeout(1000);
-  const place = await top();
-  await page.getByRole('button', { name: 'Profile' }).click();
-  await rows(page).waitFor({ state: 'hidden' });
-  await page.goBack();
-  await rows(page).waitFor();
-  await page.waitForTimeout(1000);
-  assert.ok(place > 0 && (await top()) === place, 'It is read on where another page had covered it');
+  /** Reads further up, then looks at another page. */
+  const comesBackFrom = async (distance: number) => {
+    const top = () => rows(page).evaluate(({ scrollTop }) => scrollTop);
+    await rows(page).hover();
+    await page.mouse.wheel(0, -distance);
+    await page.waitForTimeout(1000);
+    const place = await top();
+    await page.getByRole('button', { name: 'Profile' }).click();
+    await rows(page).waitFor({ state: 'hidden' });
+    await page.goBack();
+    await rows(page).waitFor();
+    await page.waitForTimeout(1000);
+    // Rows are measured in whole points.
+    return place > 0 && Math.abs((await top()) - place) <= 1;
+  };
+  assert.ok(await comesBackFrom(900), 'It is read on where another page had covered it');
+  await page.setViewportSize({ width: 414, height: 896 });
+  await page.getByRole('button', { name: 'Home' }).click();
+  await rows(page).getByText('Your money').last().waitFor();
+  await page.waitForTimeout(4000);
+  assert.ok(await comesBackFrom(100), 'What had unfolded above the end has stayed so');
 });
