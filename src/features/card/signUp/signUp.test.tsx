@@ -55,9 +55,11 @@ it('leads somebody through all steps to an ordered card, for one payment', async
   expect(JSON.parse(body!).affordability_detail).toMatchObject({ income: '4200', current_debt: '400' });
   await waitFor(app, CHECKLIST);
   await app.press('Add your details');
+  await app.type('Cell number', '5035550199');
   await app.press("I'm good here");
   await app.wait(4000);
   expect(app.route()?.name).toBe(CHECKLIST);
+  expect(app.state().user.userData.bestPhoneNumber).toContain('5035550199');
 
   // On another phone she proves who she is, and links a card.
   tell(app.backend, 'builder', { who: 'saver', stage: 'subscription' });

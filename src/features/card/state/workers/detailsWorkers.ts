@@ -4,6 +4,7 @@ import { AsyncJobErrorCodes, AsyncJobErrorType, AsyncJobFormErrorField } from '@
 import { FlowType, RequestState } from '@/config/enumerations';
 import { FeatureFlag } from '@/config/features';
 import { salaryAdvanceApi } from '@/features/advances/salaryAdvance/salaryAdvanceApi';
+import { getUserData } from '@/features/profile/user/userSlice';
 import { submitSSNForVerification } from '@/features/profile/verification/verificationActions';
 import type { VerificationError } from '@/features/profile/verification/verificationApi';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
@@ -41,6 +42,8 @@ function* onDetails({ payload }: ReturnType<typeof actions.updatePersonalDetails
     yield* put(actions.updatePersonalDetails.success());
     yield* setRequest(PERSONAL_DETAILS, SUCCESSFUL);
     yield* track(CBC_DETAILS_FORM, FlowType.SUCCESS);
+    // The next steps fill in what was typed here: the phone number, for one.
+    yield* put(getUserData.request());
     yield* put(getEnvironmentVariables.request());
     return;
   }
@@ -74,6 +77,7 @@ function* onDetailsWithNumber({ payload }: ReturnType<typeof actions.updatePerso
     yield* track(CBC_DETAILS_FORM, FlowType.FAIL, { response });
     return;
   }
+  yield* put(getUserData.request());
 
   const onSuccessGoToRoute = Routes.CreditBuilderCardOnboardingChecklistScreen;
   yield* put(submitSSNForVerification.request({ ssn: payload.ssn, onSuccessGoToRoute }));
