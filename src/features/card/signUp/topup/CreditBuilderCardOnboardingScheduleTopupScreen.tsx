@@ -17,7 +17,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { Spacing } from '@/ui/tokens/spacing';
-import { readWholeAmount } from '@/utils/money';
+import { readAmount } from '@/utils/money';
 import { useStepEvents } from '../useStepEvents';
 import { withoutCard } from '../withoutCard';
 import { topupCopy } from './topupCopy';
@@ -70,7 +70,7 @@ export default withoutCard(function CreditBuilderCardOnboardingScheduleTopupScre
       header={copy.HEADER}
       subheader={copy.SUBHEADER}
       buttonLabel={copy.CTA}
-      isDisabled={aboveLimitError || !date || readWholeAmount(amount || '0') === undefined}
+      isDisabled={aboveLimitError || !date || readAmount(amount || '0') === undefined}
       onButtonPress={goOn}
       onBack={goBack}
     >

@@ -4,14 +4,14 @@ it.each([
   ['', 0],
   ['30', 30],
   ['1,250', 1250],
-  ['2.50', 0],
-  ['7,5', 0],
+  ['45.50', 45.5],
+  ['7,5', 7.5],
   ['1e3', 0],
 ])('takes %j for %s dollars', (text, dollars) => expect(toDollars(text)).toBe(dollars));
 
 it.each([
   ['500', undefined, false],
-  ['501', undefined, true],
+  ['500.01', undefined, true],
   ['501', 0, true],
   ['100', 10_000, false],
   ['101', 10_000, true],
@@ -24,6 +24,7 @@ it.each([
   ['', 'Moving money makes your card happy'],
   ['0', 'Moving money makes your card happy'],
   ['5', '<user_currency>5 is totally fine, but it won’t build a lot of credit'],
+  ['9.5', '<user_currency>9.50 is totally fine, but it won’t build a lot of credit'],
   ['10', 'Most people add between $30 and $50'],
   ['50', 'Most people add between $30 and $50'],
   ['51', 'You’re not most people (good for you)'],

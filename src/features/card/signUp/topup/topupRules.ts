@@ -4,13 +4,13 @@ import {
   TOPUP_MAXIMUM_VALUE,
 } from '@/features/card/state/creditBuilderCardConstants';
 import { formatISODate, getRangeOfWeekDays } from '@/utils/dates';
-import { readWholeAmount } from '@/utils/money';
+import { readAmount, trimmedNumber } from '@/utils/money';
 import { topupCopy } from './topupCopy';
 
 const tips = topupCopy.TOPUP_AMOUNT_TIP;
 
-/** Only whole dollars are taken: "2.50" counts as nothing. */
-export const toDollars = (amount: string) => readWholeAmount(amount) ?? 0;
+/** What is no amount counts as nothing. */
+export const toDollars = (amount: string) => readAmount(amount) ?? 0;
 
 /** The limit is in cents. */
 export const isAboveLimit = (amount: string, limits?: CreditBuilderCardTopupLimits) =>
@@ -22,7 +22,7 @@ export function tipFor(amount: string): string {
   const dollars = toDollars(amount);
   if (!dollars) return tips.AMOUNT_TIP_EMPTY;
   if (dollars > 50) return tips.AMOUNT_TIP_HIGH_AMOUNT;
-  return dollars >= 10 ? tips.AMOUNT_TIP_NORMAL_AMOUNT : tips.AMOUNT_TIP_LOW_AMOUNT(String(dollars));
+  return dollars >= 10 ? tips.AMOUNT_TIP_NORMAL_AMOUNT : tips.AMOUNT_TIP_LOW_AMOUNT(trimmedNumber(dollars));
 }
 
 /** Days as "YYYY-MM-DD", as the backend proposes them. */
