@@ -186,6 +186,21 @@ it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press
   expect(paid(app)).toBe(1);
 });
 
+it('is told after a restart when the app was closed before anybody could tell, and only then', async () => {
+  const app = await open(4000);
+  app.backend.force('api/v1/odc_details', 'slow', { delayMs: 4000 });
+  app.dispatch(pay);
+  for (let i = 0; i < 60 && isPaying(app); i++) await app.wait(250);
+  expect([paid(app), told(app)]).toEqual([1, []]);
+  app.close();
+  await app.start({});
+  expect(isPaying(app)).toBe(false);
+  expect(await outcomeOf(app)).toBe('Payment complete');
+  app.close();
+  await app.start({});
+  expect(await outcomeOf(app)).toBeUndefined();
+});
+
 it('is nobody else’s business', async () => {
   const app = await open(10_000);
   app.dispatch(pay);

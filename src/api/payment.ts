@@ -54,11 +54,12 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   const note = (visit: number, payment?: PaymentUnderWay, as = name) =>
     visit === currentVisit() && dispatch(notePayment({ name: as, payment }));
 
+  const isOld = ({ since }: PaymentUnderWay) => Date.now() - since >= LONGEST_MEMORY;
+
   /** What was given up so long ago leaves the device: whoever tries the same now means another. */
   function forgetOld() {
     for (const [as, payment] of Object.entries(selectPayments(getState()))) {
-      if (payment && as.startsWith(triedAs()) && Date.now() - payment.since >= LONGEST_MEMORY)
-        note(currentVisit(), undefined, as);
+      if (payment && as.startsWith(triedAs()) && isOld(payment)) note(currentVisit(), undefined, as);
     }
   }
 
@@ -74,7 +75,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   }
 
   function end(visit: number, under: PaymentUnderWay, outcome?: Outcome): Outcome {
-    const { since, key, noted, purpose } = under;
+    const { since, key, noted, purpose, details } = under;
     if (!outcome) note(visit, { since, key, noted }, triedAs(purpose));
     // Another try that is refused says nothing of the first: that one stays remembered.
     if (outcome?.success) {
@@ -82,7 +83,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
       // The next payment without an answer must not be proved by this one.
       books.forget();
     }
-    note(visit);
+    note(visit, outcome?.success ? { since, key, details, isPaid: true } : undefined);
     return outcome ?? { success: false, kind: 'no_answer' };
   }
 
@@ -146,7 +147,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
 
   async function begin(params: Params, details?: unknown): Promise<Outcome> {
     const underWay = left();
-    if (underWay) return settle(underWay);
+    if (underWay && !underWay.isPaid) return settle(underWay);
     const visit = currentVisit();
     const purpose = kind.purpose?.(params);
     forgetOld();
@@ -188,6 +189,8 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
      * secrets.
      */
     pay: (params: Params, details?: unknown) => once(() => begin(params, details)),
+    /** The user knows that it has gone through. Until then, the next run of the app would tell it. */
+    told: () => void (left()?.isPaid && note(currentVisit())),
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
       forgetOld();
@@ -198,7 +201,11 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
         note(currentVisit());
         return undefined;
       }
-      return { outcome: await once(() => settle(former)), details: former.details };
+      const { details, isPaid } = former;
+      if (isPaid) return { outcome: { success: true, data: undefined }, details };
+      // Of several that are alike, the books don't tell by then which one it was.
+      const noted = kind.purpose && isOld(former) ? undefined : former.noted;
+      return { outcome: await once(() => settle({ ...former, noted })), details };
     },
   };
 }

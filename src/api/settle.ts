@@ -52,12 +52,17 @@ export const changing = <Request>(
 
 /** Goes on with what an earlier run of the app has sent, and tells how it ended as if it had been sent now. */
 export const resuming = <Outcome>(
-  { resume }: { resume: () => Promise<{ outcome: Outcome; details: any } | undefined> },
+  {
+    resume,
+    told,
+  }: { resume: () => Promise<{ outcome: Outcome; details: any } | undefined>; told: () => void },
   tell: (outcome: Outcome, details: any) => any,
 ) =>
   guarded(
     forOneUser(function* () {
       const ended = yield* call(resume);
-      if (ended) yield* tell(ended.outcome, ended.details);
+      if (!ended) return;
+      yield* tell(ended.outcome, ended.details);
+      told();
     }),
   );

@@ -26,3 +26,11 @@ it.each<[string, (waited: number) => string | false | undefined, string | false 
   expect(await end).toBe(told);
   expect(Math.abs(took - after)).toBeLessThan(6000);
 });
+
+it('waits no longer where the clock is set back meanwhile', async () => {
+  const end = untilTold(async () => false);
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  jest.setSystemTime(Date.now() - 60 * MINUTE);
+  await jest.advanceTimersByTimeAsync(1.2 * MINUTE);
+  expect(await Promise.race([end, 'still waiting'])).toBe(false);
+});

@@ -24,13 +24,14 @@ export async function untilTold<Found>(
   since = Date.now(),
 ): Promise<Found | false | undefined> {
   const visit = currentVisit();
-  // Whoever sets the clock back doesn't wait for longer.
-  const end = Math.min(since, Date.now()) + UNTIL_A_NO_COUNTS;
-  for (let lost = 0; lost < MOST_LOST && visit === currentVisit(); await timeout(POLL_PAUSE)) {
-    const counts = Date.now() >= end;
+  let lost = 0;
+  for (let looks = 0; lost < MOST_LOST && visit === currentVisit(); looks++) {
+    // Whoever sets the clock back doesn't wait for longer: the pauses count, too.
+    const passed = Math.max(Date.now() - since, looks * POLL_PAUSE);
     const found = await look();
-    if (found || (found === false && counts)) return found;
+    if (found || (found === false && passed >= UNTIL_A_NO_COUNTS)) return found;
     if (found === undefined) lost++;
+    await timeout(POLL_PAUSE);
   }
   return undefined;
 }

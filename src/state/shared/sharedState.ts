@@ -44,6 +44,8 @@ export type PaymentUnderWay = {
   job?: string;
   /** By which it is recognised in the books; without it nothing there proves anything. */
   noted?: unknown;
+  /** It has gone through, and the user hasn't been told yet. */
+  isPaid?: boolean;
   /** The same was tried before, and nobody knows how that ended. */
   isRepeated?: boolean;
   /** What the page that tells of its end needs to know. */

@@ -74,6 +74,7 @@ it('goes on after a restart, and until then the device knows nothing of the card
   await app.wait(5000);
   expect(app.requests()).toContain('post api/v2/payment_methods/link_card');
   app.close();
+  app.backend.force('api/v1/accounts/main_account', 'slow', { delayMs: 9000 });
   const stored = [...app.device.storage].filter(([, text]) => text.includes('unsettledPayments'));
   expect(stored).toHaveLength(1);
   expect(JSON.stringify(stored)).not.toMatch(/4242|expiry|2030/);

@@ -1,4 +1,4 @@
-import { call, delay, put, take } from 'typed-redux-saga';
+import { call, delay, fork, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { resuming } from '@/api/settle';
@@ -8,6 +8,7 @@ import {
   setSalaryAdvanceIsLoading,
 } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
 import { selectMainAccountId } from '@/features/money/accounts/accountSelectors';
+import { getMainAccount } from '@/features/money/accounts/accountsSlice';
 import { navigatorRemoveWhere } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/notices/snackbarsSlice';
@@ -146,6 +147,7 @@ function* tellOfRepayment(
   yield* put(repayAdvance.success());
   yield* call([page, page.follow], onSuccessCallback);
   yield* page.tell(PAYMENT_COMPLETE, true);
+  repayment.told();
   yield* delay(SUCCESS_PAUSE);
   // It may have been opened anew meanwhile: nothing is owed there any more.
   navigatorRemoveWhere(({ name }) => name === Routes.PaymentMethodsAdvanceRepaymentScreen);
@@ -158,13 +160,19 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
   yield* tellOfRepayment(yield* call(repayment.pay, params), { page, onSuccessCallback });
 }
 
+/** At its start the app doesn't know the main account yet. */
+function* linkBankOnceKnown() {
+  if (!(yield* select(selectMainAccountId))) yield* take(getMainAccount.success.type);
+  yield* put(linkBank.request({ throwErrorOnFailure: false }));
+}
+
 /** Of a card that an earlier run of the app has sent. */
 function* tellOfCard(
   { success, errors, kind }: Awaited<ReturnType<typeof cardLink.pay>>,
   { successLabel, bringsBank }: { successLabel?: string; bringsBank: boolean },
 ) {
   yield* put(getPaymentMethods.request());
-  if (success && bringsBank) yield* put(linkBank.request({ throwErrorOnFailure: false }));
+  if (success && bringsBank) yield* fork(linkBankOnceKnown);
   const { SUCCESS, ERRORS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
   const failure =
     kind === 'no_answer'

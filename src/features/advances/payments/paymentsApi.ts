@@ -46,7 +46,7 @@ function toPublicKey({ id, attributes }: Raw): PublicKey {
 type CardLink = {
   body: object;
   purposes: { subscription: boolean; salaryAdvance: boolean };
-  /** By which it is recognised; of a copy that the backend holds, nothing is known here. */
+  /** By which it is recognised. */
   card?: Pick<CardData, 'last4' | 'expiryMonth' | 'expiryYear'>;
 };
 
@@ -59,12 +59,14 @@ const cardsFor = (
   ...(purposes.salaryAdvance ? [salaryAdvance?.activeCard.details] : []),
 ];
 
+/** Not every provider names both, and some write the year in full. */
+const fits = (some?: number, other?: number) => !some || !other || some % 100 === other % 100;
+
 /** A renewed card may differ from the one before in its expiry date only. */
-const isCard = ({ last4Digits, expiryMonth, expiryYear }: CardDetails, card: NonNullable<CardLink['card']>) =>
-  last4Digits === card.last4 &&
-  // Not every provider names it, and some write the year in full.
-  (!expiryMonth || expiryMonth === card.expiryMonth) &&
-  (!expiryYear || expiryYear % 100 === card.expiryYear);
+const isCard = (known: CardDetails, card: NonNullable<CardLink['card']>) =>
+  known.last4Digits === card.last4 &&
+  fits(known.expiryMonth, card.expiryMonth) &&
+  fits(known.expiryYear, card.expiryYear);
 
 type CardsBefore = Pick<CardLink, 'purposes'> & { before: (string | undefined)[] };
 
@@ -78,7 +80,7 @@ export const cardLink = payment<CardLink, PaymentMethodsData, CardsBefore, { str
   hasGoneThrough(now, { purposes, before }, link) {
     const cards = cardsFor(now, purposes);
     return (
-      cards.every(card => card && (!link?.card || isCard(card, link.card))) &&
+      cards.every(card => card && (!link || (link.card && isCard(card, link.card)))) &&
       cards.some((card, index) => card?.id !== before[index])
     );
   },

@@ -81,6 +81,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
   });
   const asker: Asker = { page, onSuccessGoToRoute };
   yield* tellOfPayment(yield* call(plusPayment.pay, agreement, asker), asker);
+  plusPayment.told();
 }
 
 function* tellOfPayment(

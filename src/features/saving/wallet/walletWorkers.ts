@@ -48,6 +48,7 @@ function* refresh() {
 
 function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.request>) {
   yield* tellOfDeposit(yield* call(deposit.pay, amount, amount), amount);
+  deposit.told();
 }
 
 function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount: number) {

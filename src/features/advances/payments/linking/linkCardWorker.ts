@@ -18,7 +18,7 @@ import { AskingPage } from '../askingPage';
 import { cardLinkEnded, getPaymentMethods, linkBank, linkCard, postEncryptedCards } from '../paymentActions';
 import { CardLinkingIntent, CardLinkPurpose, PaymentMethodProvider } from '../paymentEnums';
 import { cardLink } from '../paymentsApi';
-import { selectActiveSubscriptionCardChecks } from '../paymentsSlice';
+import { selectActiveSubscriptionCardChecks, selectActiveSubscriptionCardDetails } from '../paymentsSlice';
 import type { LinkCardRequest } from './linkCardRequest';
 import { extractProviderPublicKey, generateLinkCardPayload } from './linkPayloads';
 import { warnOfPrepaidCard } from './prepaidWarning';
@@ -95,6 +95,7 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
   // The card is linked, whether or not the list can be had.
   const isRefreshed = yield* refreshPaymentMethods();
   if (bringsBank(purpose, request)) yield* linkMainAccount();
+  cardLink.told();
 
   const checks = yield* select(selectActiveSubscriptionCardChecks);
   const isPrepaid = purpose.subscription && isRefreshed && checks?.cardTypePrepaid;
@@ -168,6 +169,14 @@ function* explainRefusal(
   );
 }
 
+/** A stored copy is one of the card that pays for the subscription. */
+function* copiedCard({ encryptedCardId }: LinkCardRequest) {
+  const card = yield* select(selectActiveSubscriptionCardDetails);
+  if (!card || card.encryptedCardId !== encryptedCardId) return undefined;
+  const { last4Digits: last4, expiryMonth, expiryYear } = card;
+  return { last4, expiryMonth, expiryYear };
+}
+
 function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
   if (!purpose.subscription && !purpose.salaryAdvance) {
     logFailure({ reason: 'No purpose provided' });
@@ -179,7 +188,7 @@ function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
     synapsePayload: synapse,
     tabapayPayload: tabapay,
   });
-  const link = { body, purposes: purpose, card: request.cardData };
+  const link = { body, purposes: purpose, card: request.cardData ?? (yield* copiedCard(request)) };
   const details = { successLabel: request.onSuccessSnackbarLabel, bringsBank: bringsBank(purpose, request) };
   const { success, data, errors, kind } = yield* call(cardLink.pay, link, details);
   if (kind === 'no_answer') throw new LinkFailure(ERRORS.LINK_UNKNOWN);

@@ -85,6 +85,7 @@ function* onPostLoan({ payload }: ReturnType<typeof actions.postLoan.request>) {
     ...(isByDirectDeposit && { specifiedRepaymentMethod: RepaymentMethods.DIRECT_DEPOSIT }),
   };
   yield* tellOfLoan(yield* call(loan.pay, request));
+  loan.told();
 }
 
 function* tellOfLoan({ success, errors, kind }: Awaited<ReturnType<typeof loan.pay>>) {

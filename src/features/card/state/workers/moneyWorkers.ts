@@ -59,6 +59,7 @@ function* onTopup({ payload }: ReturnType<typeof actions.topupCreditBuilderCard.
   const page = pageInFront();
   const { amount, source } = payload;
   yield* tellOfTopup(yield* call(cardTopup.pay, { amount, source }, payload), payload, page);
+  cardTopup.told();
 }
 
 function* tellOfStatement(
@@ -80,6 +81,7 @@ function* tellOfStatement(
 function* onPayStatement({ payload }: ReturnType<typeof actions.payCreditBuilderCardStatement.request>) {
   const page = pageInFront();
   yield* tellOfStatement(yield* call(statementPayment.pay, payload), page);
+  statementPayment.told();
 }
 
 function* onAutopayment({

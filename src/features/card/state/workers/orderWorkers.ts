@@ -63,8 +63,10 @@ function* onSubscribe({ payload }: ReturnType<typeof actions.subscribe.request>)
   });
   // Whoever has turned away in the meantime doesn't pay by surprise.
   if (pageInFront() !== page) yield* setRequest(SUBSCRIBE, NONE);
-  else if (!isTooLate) yield* tellOfSubscription(yield* call(cardSubscription.pay, payload));
-  else {
+  else if (!isTooLate) {
+    yield* tellOfSubscription(yield* call(cardSubscription.pay, payload));
+    cardSubscription.told();
+  } else {
     const reason = AsyncJobFailureReason.INSUFFICIENT_TRANSACTIONS_ON_LOGINS;
     yield* refuseSubscription([{ type: AsyncJobErrorType.NORMAL, reason }]);
   }
@@ -96,6 +98,7 @@ type Order = ReturnType<typeof actions.createAccount.request>['payload'];
 function* onCreateAccount({ payload }: ReturnType<typeof actions.createAccount.request>) {
   yield* setRequest(CREATE_ACCOUNT, PROCESSING);
   yield* tellOfAccount(yield* call(cardAccount.pay, payload, payload), payload);
+  cardAccount.told();
 }
 
 function* tellOfAccount(result: Awaited<ReturnType<typeof cardAccount.pay>>, order: Order) {

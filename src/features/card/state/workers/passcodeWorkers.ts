@@ -93,6 +93,7 @@ function* tellOfReplacement(
 function* onReplace({ payload }: ReturnType<typeof actions.creditBuilderCardReplace.request>) {
   const asked = yield* askWithPasscode();
   yield* tellOfReplacement(yield* call(cardReplacement.pay, payload, payload.reason), payload.reason, asked);
+  cardReplacement.told();
 }
 
 function* onPasscodeReset() {

@@ -59,6 +59,7 @@ function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earl
 function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.request>) {
   logPayout.request();
   yield* tellOfPayout(yield* call(api.getPaidEarly, payload));
+  earlyPayout.told();
 }
 
 /** How long a button stays busy, in milliseconds. */
