@@ -195,8 +195,17 @@ export function spentSince(book: CardBook, day: string) {
 export const CARD_ACCOUNT = 'builder';
 export const cardAccountId = (userId: string) => `${userId}-${CARD_ACCOUNT}`;
 
-const categoryOf = ({ kind, merchant }: Entry): CategoryKey =>
-  merchant ? merchants[merchant].category : kind === 'pay' ? 'salary' : 'excluded';
+/** No ordinary list has excluded payments in it: what the app has words for is to be seen. */
+function categoryOf({ kind, merchant }: Entry): CategoryKey {
+  if (merchant) return merchants[merchant].category;
+  if (kind === 'pay') return 'salary';
+  if (kind === 'cashback') return 'income';
+  return kinds[kind] ? 'transferOut' : 'excluded';
+}
+
+/** Money that was only moved to the card or on it. Whatever its category, it is neither earned nor spent. */
+export const isOnlyMoved = (internalCategory?: string) =>
+  internalCategory !== undefined && internalCategory !== kinds.pay;
 
 /** What the bank gets of somebody’s pay, where a part of it goes to the card. */
 export function withoutWages(backend: Backend, userId: string, movements: Movement[]): Movement[] {

@@ -7,6 +7,7 @@ import {
   cardAccountId,
   cardMovements,
   depositIn,
+  isOnlyMoved,
   openBookOf,
   owedOn as owedOnCard,
   withoutWages,
@@ -310,7 +311,9 @@ const places = Object.fromEntries(
   Object.entries(merchants).map(([key, merchant]) => [key, { ...merchant, id: `merchant-${key}`, key }]),
 ) as Record<MerchantKey, Place>;
 
-export const isExcluded = ({ category }: Transaction) => category.id === categories.excluded.id;
+/** What counts neither as earned nor as spent. */
+export const isExcluded = ({ category, internalCategory }: Transaction) =>
+  category.id === categories.excluded.id || isOnlyMoved(internalCategory);
 
 /** Income of the last 30 days on some accounts. */
 export function recentIncome({ transactions, today }: Money, accountIds: string[]): number {

@@ -45,6 +45,14 @@ export const hasCustomMerchantIcon = isOneOf(
   InternalCategory.FENU_CARD_DIRECT_DEPOSIT,
   InternalCategory.FENU_CARD_SALARY_ADVANCE,
 );
+/** Money that was only moved to the card or on it: neither earned nor spent. */
+export const isOnlyMoved = isOneOf(
+  InternalCategory.FENU_CARD_TOP_UP,
+  InternalCategory.FENU_CARD_STATEMENT_CARD,
+  InternalCategory.FENU_CARD_STATEMENT_SECURED_CARD,
+  InternalCategory.FENU_CARD_CASHBACK_TOP_UP,
+  InternalCategory.FENU_CARD_SALARY_ADVANCE,
+);
 /** Their second line names the amount. */
 export const isCreditBuilderCardPaymentCategory = isOneOf(
   InternalCategory.FENU_CARD_STATEMENT_CARD,

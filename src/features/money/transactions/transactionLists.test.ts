@@ -89,6 +89,13 @@ it.each<[TransactionFilter, string]>([
   expect(ids(filterTransactionData(all, filter))).toBe(kept);
 });
 
+it('takes what was only moved to the card for no income, though it stands in lists', () => {
+  const list = [salary, { ...salary, id: 'd1', internalCategory: 'fenu_card_top_up' }];
+  expect(ids(filterTransactionData(list, {}))).toBe('b1 d1');
+  expect(ids(filterTransactionData(list, { hideExcluded: true }))).toBe('b1');
+  expect([sumList(list), countPayments(list)]).toEqual([2140, 1]);
+});
+
 it.each([
   [[10, '-2.50'], 7.5],
   [['0.10', '0.20', '-0.30'], 0],

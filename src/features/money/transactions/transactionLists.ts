@@ -10,8 +10,8 @@ import {
   TRANSACTION_DATE_FORMAT,
 } from '@/utils/dates';
 import { EXCLUDED_CATEGORY_ID } from './categoryTables';
-import { isRefundTransaction } from './transactionCodes';
-import type { Merchant, Transaction, TransactionType } from './transactionRecords';
+import { isOnlyMoved, isRefundTransaction } from './transactionCodes';
+import type { InternalCategory, Merchant, Transaction, TransactionType } from './transactionRecords';
 
 // Choosing
 
@@ -19,6 +19,7 @@ export type TransactionFilter = {
   /** Whole days, both included. They count only together. */
   from?: DateArgument;
   to?: DateArgument;
+  /** Leaves what was earned or spent. */
   hideExcluded?: boolean;
   transactionType?: TransactionType;
   categoryId?: string;
@@ -27,8 +28,8 @@ export type TransactionFilter = {
   accountId?: string;
 };
 
-const noExcludedTransactions = ({ category }: Pick<Transaction, 'category'>) =>
-  Boolean(category && category.id !== EXCLUDED_CATEGORY_ID);
+const noExcludedTransactions = ({ category, internalCategory }: Transaction) =>
+  Boolean(category && category.id !== EXCLUDED_CATEGORY_ID) && !isOnlyMoved(internalCategory);
 
 /** Days written "YYYY-MM-DD" are in order as texts: thousands are compared without reading one as a date. */
 export function filterTransactionData<T extends Transaction>(
@@ -71,19 +72,23 @@ export const buildMerchant = <Overrides extends Partial<Merchant>>(overrides?: O
 
 // Sums
 
-type WithAmount = { amount?: string | number | null; declineCode?: string | null };
+type WithAmount = {
+  amount?: string | number | null;
+  declineCode?: string | null;
+  internalCategory?: InternalCategory | null;
+};
 
-/** A payment that was declined stands in lists, but no money has moved. */
-export const hasMovedMoney = ({ declineCode }: WithAmount) =>
-  !declineCode || isRefundTransaction(declineCode);
+/** What was declined, or only moved to the card, stands in lists without being earned or spent. */
+export const isEarnedOrSpent = ({ declineCode, internalCategory }: WithAmount) =>
+  (!declineCode || isRefundTransaction(declineCode)) && !isOnlyMoved(internalCategory);
 
 /** As many as the sum beside it is made of. */
-export const countPayments = (items: readonly WithAmount[]) => items.filter(hasMovedMoney).length;
+export const countPayments = (items: readonly WithAmount[]) => items.filter(isEarnedOrSpent).length;
 
 /** Without the dust that binary fractions leave: what adds up to nothing is 0, and has no sign. */
 export function sumList(items: readonly WithAmount[]): number {
   const sum = items
-    .filter(hasMovedMoney)
+    .filter(isEarnedOrSpent)
     .reduce((total, { amount }) => total + (Number.parseFloat(String(amount)) || 0), 0);
   return Number(sum.toFixed(4)) || 0;
 }

@@ -14,7 +14,7 @@ import {
   flattenDateSectionedListTransactions,
   generateSectionedTransactions,
   getInitialTransactionObject,
-  hasMovedMoney,
+  isEarnedOrSpent,
   newestFirst,
   parseDateSectionedTransactionList,
   sumList,
@@ -163,7 +163,7 @@ export const selectSpendingBreakdown = createAnsweringSelector(
   (transactions, type) => {
     const isByCategory = type === SpendingBreakdownType.CATEGORY;
     const groups = groupItems(
-      transactions.filter(hasMovedMoney),
+      transactions.filter(isEarnedOrSpent),
       ({ category, merchant }) => (isByCategory ? category : merchant)?.id,
     );
     return sortByAbsoluteAmount(mapGroupedTransactions(groups, type));
