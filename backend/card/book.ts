@@ -85,10 +85,9 @@ export type CardBook = {
   closedAt?: string;
 };
 
-/** Why no money can be added. A card that is lost, broken or being closed takes none. */
+/** Why no money can be added. A card that is lost or being closed takes none; a broken one is used until the next comes. */
 export const topUpRefusalOf = ({ topUpRefusal, state }: CardBook) =>
-  topUpRefusal ??
-  (['active', 'inactive', 'negative_balance_blocked'].includes(state) ? undefined : 'card_is_admin_blocked');
+  topUpRefusal ?? (state === 'lost' || state === 'stolen' ? 'card_is_admin_blocked' : undefined);
 
 export const books = (backend: Backend) =>
   backend.keep('builderCards', () => ({}) as Record<string, CardBook>);

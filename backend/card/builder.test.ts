@@ -1,6 +1,7 @@
 import { addDays, addMonths } from 'date-fns';
 import { modules } from '../modules';
 import { moneyOf } from '../money/ledger/money';
+import { pushesSince } from '../shell/pushes';
 import { signIn } from '../testing';
 import { bookOf, expressFee, lessFee } from './book';
 import { startClosing } from './closing';
@@ -228,6 +229,45 @@ it('lets a reset link change the passcode once, within the hour, for its owner',
   const late = await link();
   await later(new Date(start.getTime() + 3_700_000));
   await expect(change(late)).rejects.toMatchObject({ status: 422 });
+});
+
+it('bills what was missed again, under all its days, and says so each time', async () => {
+  const { ask, backend, person, later } = holder('builder');
+  await ask(`POST ${card}/user_settings`, {
+    user_settings: { automated_statement_payments: { enabled: false } },
+  });
+  await later(new Date('2030-05-26T09:00:00'));
+  const statement = (await ask(`GET ${card}/statements/current`)).data.attributes;
+  expect(statement).toMatchObject({ 'date-from': '2030-02-01', 'date-to': '2030-04-30', state: 'due' });
+  const bought = moneyOf(backend, person.id).transactions.filter(
+    ({ accountId, cents, day }) =>
+      accountId === `${person.id}-builder` && cents < 0 && day >= '2030-02-01' && day <= '2030-04-30',
+  );
+  const spent = -bought.reduce((total, { cents }) => total + cents, 0);
+  expect(Number(statement['amount-due'])).toBe(spent / 100);
+
+  await later(new Date('2030-05-26T12:00:00'));
+  const notices = (await ask('GET api/v1/service_notifications')).data;
+  expect(notices.map(({ attributes }: any) => attributes['display-text'])).toEqual([
+    expect.stringMatching(/missed a card payment: \$[\d.]+ was due on May 25/),
+    expect.stringMatching(/was due on April 25/),
+    expect.stringMatching(/was due on March 25/),
+  ]);
+  expect(pushesSince(backend, person.id).map(({ data }) => data.title)).toContain(
+    notices[0].attributes['display-text'],
+  );
+});
+
+it('adds money regularly while a broken card is still in use', async () => {
+  const { backend, person, later, put } = holder('saver', 'damaged');
+  await put();
+  const added = () =>
+    moneyOf(backend, person.id).transactions.filter(
+      ({ internalCategory }) => internalCategory === 'fenu_card_top_up',
+    ).length;
+  const before = added();
+  await later(addMonths(start, 2));
+  expect(added()).toBe(before + 2);
 });
 
 it('adds money on the last day of short months, and on the chosen day after them', async () => {

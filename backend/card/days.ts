@@ -1,10 +1,23 @@
-import { addDays, addMonths, endOfMonth, format, min, set, setDate, startOfMonth, subMonths } from 'date-fns';
+import {
+  addDays,
+  addMonths,
+  endOfMonth,
+  format,
+  min,
+  set,
+  setDate,
+  startOfMonth,
+  subDays,
+  subMonths,
+} from 'date-fns';
 import { cardOf, refusalOf, walletOf } from '../advances/cards';
 import type { Backend } from '../backend';
 import { startJob, whenJobEnds } from '../jobs';
+import { formatMoney } from '../money/ledger/amounts';
 import { between, randomFrom } from '../money/ledger/history';
 import { type MerchantKey, merchants } from '../money/ledger/merchants';
 import { toDay } from '../money/ledger/schedule';
+import { notify } from '../shell/notices';
 import {
   balanceOf,
   bookOf,
@@ -54,8 +67,12 @@ function shop(backend: Backend, userId: string, book: CardBook) {
 export function currentStatement({ statements }: CardBook) {
   return statements.at(-1);
 }
+function unpaidStatement(book: CardBook) {
+  const statement = currentStatement(book);
+  return statement?.paidAt ? undefined : statement;
+}
 
-/** All that is owed at the end of a month, on its first statement after that. */
+/** All that is owed at the end of a month. What an earlier statement has asked for in vain stands on it again. */
 function closeMonth(backend: Backend, userId: string, book: CardBook) {
   const now = backend.now();
   const last = subMonths(now, 1);
@@ -67,7 +84,7 @@ function closeMonth(backend: Backend, userId: string, book: CardBook) {
   book.statements.push({
     id: `${userId}-${format(last, 'yyyy-MM')}`,
     cents,
-    from: toDay(startOfMonth(last)),
+    from: unpaidStatement(book)?.from ?? toDay(startOfMonth(last)),
     to: toDay(endOfMonth(last)),
     dueOn: toDay(set(now, { date: DUE })),
   });
@@ -76,12 +93,24 @@ function closeMonth(backend: Backend, userId: string, book: CardBook) {
 /** Takes what a statement asks for from the deposit, if it holds as much. */
 export function payFromDeposit(backend: Backend, userId: string) {
   const book = bookOf(backend, userId)!;
-  const statement = currentStatement(book);
-  if (!statement || statement.paidAt || depositIn(book, backend.now()) < statement.cents) return false;
+  const statement = unpaidStatement(book);
+  if (!statement || depositIn(book, backend.now()) < statement.cents) return false;
   const { cents } = statement;
   statement.paidAt = backend.now().toISOString();
   enter(backend, userId, { kind: 'settled', name: 'Statement', deposit: -cents, owed: -cents });
   return true;
+}
+
+/** Whoever hasn't paid in time hears of it on the next day. */
+function tellOfMissed(backend: Backend, userId: string, book: CardBook) {
+  const yesterday = subDays(backend.now(), 1);
+  const missed = unpaidStatement(book);
+  if (missed?.dueOn !== toDay(yesterday)) return;
+  notify(backend, userId, {
+    text: `You’ve missed a card payment: ${formatMoney(missed.cents, 'USD')} was due on ${format(yesterday, 'MMMM d')}.`,
+    button: 'Pay now',
+    route: 'CreditBuilderCardCurrentStatementScreen',
+  });
 }
 
 function addRegularly(backend: Backend, userId: string, book: CardBook) {
@@ -125,6 +154,7 @@ function live(backend: Backend, userId: string) {
   if (day === STATEMENT) closeMonth(backend, userId, book);
   addRegularly(backend, userId, book);
   if (day === AUTOPAY && book.hasAutopay) payFromDeposit(backend, userId);
+  tellOfMissed(backend, userId, book);
   shop(backend, userId, book);
 }
 

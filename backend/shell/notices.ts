@@ -2,7 +2,7 @@ import { subDays } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from '../backend';
 import { document, resource } from '../jsonApi';
 import { pastNameOf, people } from '../people';
-import { sendPush } from './pushes';
+import { sendNotification, sendPush } from './pushes';
 
 type Notice = {
   id: string;
@@ -36,6 +36,23 @@ const noticesOf = (backend: Backend, userId: string): Notice[] => {
   all[userId] ??= seeded(backend.now())[pastNameOf(people(backend).find(userId))] ?? [];
   return all[userId];
 };
+
+function addNotice(backend: Backend, userId: string, notice: Omit<Notice, 'id' | 'createdAt'>) {
+  const list = noticesOf(backend, userId);
+  const id = `notice-${userId}-${backend.now().getTime()}-${list.length}`;
+  list.unshift({ ...notice, id, createdAt: backend.now().toISOString() });
+  sendPush(backend, userId, 'refresh_service_notifications');
+  return list;
+}
+
+type News = { text: string; button: string; route: string };
+
+/** Tells somebody what a page of the app is about: in the list of notices, and on their phones. */
+export function notify(backend: Backend, userId: string, { text, button, route }: News) {
+  const action = { does: 'app_route', text: button, value: route };
+  addNotice(backend, userId, { level: 'info_with_action', text, action });
+  sendNotification(backend, userId, text, route);
+}
 
 /** What is to be said at which place in the app, by person. */
 const promptsOf = (backend: Backend, userId: string) => {
@@ -87,13 +104,8 @@ export const notices: BackendModule = backend => ({
     const person = people(backend).find(String(body.who));
     if (!person || !body.text)
       throw refuse(422, { who: 'saver', level: 'urgent', text: 'Oh no', action: {} });
-    const list = noticesOf(backend, person.id);
-    const createdAt = backend.now().toISOString();
     const { level = 'info', text, action } = body;
-    const id = `notice-${person.id}-${backend.now().getTime()}-${list.length}`;
-    list.unshift({ id, level, text, action, createdAt });
-    sendPush(backend, person.id, 'refresh_service_notifications');
-    return list;
+    return addNotice(backend, person.id, { level, text, action });
   }),
   /** Takes back what somebody was told: `?who=saver`. */
   'DELETE _backend/notices': open(({ query }) => {

@@ -14,6 +14,15 @@ const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list
 export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
   send(backend, userId, { key }, afterMs);
 
+/** A notification that people see. A tap on it opens the page that it is about. */
+export function sendNotification(backend: Backend, userId: string, title: string, route: string) {
+  const payload = JSON.stringify({
+    primary_cta_type_key: 'app_route',
+    primary_cta_type_data: { value: route },
+  });
+  send(backend, userId, { key: 'service_notification_payload', payload, title }, 0);
+}
+
 /**
  * Tells a user's other devices what was changed on one of them. That one knows, and has asked for what follows from it.
  */
