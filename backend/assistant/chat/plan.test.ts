@@ -95,7 +95,9 @@ it.each([
   ['builder', 'cancel my plan', /ends when you close that/],
   // Yesterday it was the balance.
   ['saver', 'is it free', /^You’re on Fenu Plus: \$5\.99/],
-  ['saver', 'how much have I paid Fenu this year', /can’t place “fenu”/],
+  ['saver', 'how much have I paid Fenu this year', /\$5\.99 a month/],
+  ['builder', 'does the card cost anything', /\$14\.99 a month/],
+  ['builder', 'what fees do I pay', /\$14\.99 a month/],
   ['londoner', 'show my card number', /credit in the US, and only there/],
 ])('tells a %s who says “%s” what is true of them', async (who, text, answer) => {
   expect((await meet(who).say(text)).text).toMatch(answer);

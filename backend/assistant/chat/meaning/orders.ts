@@ -20,7 +20,7 @@ type Deed = keyof typeof deeds;
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
 /** "Cancel my plan", "how do I cancel my plan", "my plan is too dear, cancel it" */
 const told = new RegExp(
-  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|help me (?=set)|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|help me(?= set)|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
 export const asked =
@@ -28,10 +28,11 @@ export const asked =
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Record<string, string>][] = [
-  [/\b(?:disable|stop) (?:my|the) card\b/, 'stolen'],
   [/\bpasscode\b|\bcards?\b.*\bcode\b|\bcode\b.*\bcard\b/, 'changePasscode'],
   [/\b(?:money back|refund)\b.*\b(?:fee|fenu|membership|plan|plus)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
+  [/\bwin\b/, 'prizeDraw'],
+  [/\b(?:eligible|qualify)\b/, 'advance'],
   [/\b(?:ssn|social security)\b/, 'identity'],
   [/\b(?:physical|plastic|real card|virtual)\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
@@ -52,7 +53,6 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
   [/\b(?:on|onto|to) (?:my |the )?card\b/, { addCash: 'fill' }],
   [/\brepay\w*\b|\bpay (?:fenu|it|that|you) back\b/, 'repayment'],
-  [/\bcategor(?:y|ies)\b/, { tidy: 'end begin change' }],
   [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b|\b(?:another|different|new|other) card for\b/,
     { paymentMethods: 'end replace begin change' },
@@ -69,7 +69,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\b(?:delete|done with|uninstall) (?:fenu|the app|this app|you)\b/, 'leave'],
   [
-    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|dob|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
@@ -77,14 +77,14 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     'autosave',
   ],
   [/^(?=.*(?:\$|\b(?:bonus|money|reward)\b)).*\b(?:invit|ref+er)/, 'invited'],
-  [/\b(?:invit\w+|ref+er+(?:al)?|rec+om+end an? friend|(?:friends?|promo) code)\b/, 'invite'],
+  [/\b(?:invit\w+|ref+er+\w*|rec+om+end an? friend|(?:friends?|promo) code)\b/, 'invite'],
   [/\bcashback\b.*\bcard\b/, 'cardCashback'],
   [/^(?=.*\b(?:cashback|rewards?)\b).*\b(?:deals|offers|places|shops|stores)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
   [/\bgoals?\b|\bsav(?:e|ing) (?:up )?for (?!me\b)/, 'savingsGoal'],
+  [/\bbank\b.*\bwallet\b|\baside\b/, 'transfers'],
   [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
-  [/\baside\b/, 'transfers'],
   [/\b(?:dis|re)?connect\b|\b(?:re|un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
   [/\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\b(?:bills?|my list)\b/, 'keepBills'],
@@ -118,11 +118,11 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\baccount (?:details|number)\b|\brouting\b|\bsort code\b/, { bankNumbers: 'find' }],
   [/^(?!.*\bplus\b).*\b(?:account|bank|paypal)\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?|version)\b|\bmonthly (?:charge|fee)\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?|version)\b|\bmonthly (?:charge|fee)\b|\bcharging my\b/,
     { cancelPlan: 'end', plan: 'find replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],
-  [/\bsubscription\b/, { cancelBill: 'end' }],
+  [/\bsubscription\b/, { cancelBill: 'end', keepBills: 'begin' }],
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
   [/\bwithdraw\b|\b(?:cash|money|\d+) out\b/, { transfers: 'takeOut' }],
   [/\bdue date\b/, 'repayment'],

@@ -82,19 +82,15 @@ type Likely = { topic: string; chance: number };
 
 /** What nobody says of their life: "I'm done with this screen". */
 const ofPages =
-  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ads?|app|banner|button|form|link|load\w*|page|pop ?ups?|screen)\b/;
-/** What else the app has and shows. */
-const ofApp =
-  /\b(?:app|card|chat|code|draw|emails?|game|menu|messages?|notifications?|page|plan|plus|questions?|quiz|reminders?|update)\b/;
+  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ad|app|banner|button|code|form|link|load|loading|page|pop ?up|quiz|reminder|screen)s?\b/;
 
 /** What may be said of the app as well: "I can't find the way back". */
-const isOpen = ({ topic, chance }: Likely, likely: Likely[], words: string) =>
+const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>
   /^(?:despair|hardship|worry)$/.test(topic) &&
-  ((topic === 'despair' && ofApp.test(words)) ||
-    likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5));
+  likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5);
 
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
-function mostPressing(likely: Likely[], isEveryday: boolean, familiarity: number, words: string): Likely {
+function mostPressing(likely: Likely[], isEveryday: boolean, familiarity: number): Likely {
   const [best = { topic: 'offTopic', chance: 1 }] = likely;
   const troubles = likely.filter(({ topic }) => isTrouble(topic));
   const troubled = troubles.reduce((sum, { chance }) => sum + chance, 0);
@@ -109,7 +105,7 @@ function mostPressing(likely: Likely[], isEveryday: boolean, familiarity: number
     other.topic !== 'offTopic' &&
     other.chance > troubled / 4;
   if (trouble && !isEveryday && !isDoubtful)
-    return { topic: isOpen(trouble, likely, words) ? 'tooMuch' : trouble.topic, chance: troubled };
+    return { topic: isOpen(trouble, likely) ? 'tooMuch' : trouble.topic, chance: troubled };
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
 
@@ -149,7 +145,7 @@ function guess(gist: string, question: Question): Understood {
   const { likely, familiarity } = language.likeliestTopics(gist);
   const { subject, past, ahead, unknown, narrower, missing } = question;
   const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
-  const best = mostPressing(likely, isEveryday, familiarity, question.words);
+  const best = mostPressing(likely, isEveryday, familiarity);
   // "What's my mortgage?", "did Flimflam charge me?"
   const isPaid = new RegExp(
     `\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b|\\b(?:charged?|cost|paid|spen[dt]|took)\\b`,
@@ -211,7 +207,7 @@ export function recognise(text: string, talk: Talk): Understood {
   const settled = exact ? { topic: exact } : settle(gist, question, talk);
   if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
   const found = guess(gist, question);
-  if (/^(?:despair|tooMuch)$/.test(found.topic) && ofPages.test(question.words))
+  if (/^(?:despair|human|tooMuch)$/.test(found.topic) && ofPages.test(question.words))
     return { topic: 'human', question };
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
   const strange = [question.unknown ?? '', ...(found.doubts?.strange ?? [])];

@@ -86,6 +86,8 @@ const shortForms: Record<string, string> = {
   // No plan of ours
   plus: 'zaduzaz',
   'credit card': 'zaduzaz card, credit zaduzaz card',
+  'fenu card': 'credit builder',
+  'credit builder card': 'credit builder card',
   disney: 'disney plus',
   paramount: 'paramount plus',
   'give me': 'gimme',
@@ -101,7 +103,7 @@ const shortForms: Record<string, string> = {
   and: 'n',
   could: 'cud',
   much: 'mch, mutch, mcuh, muhc',
-  with: 'wiv',
+  with: 'w, wiv',
   because: 'cuz, cos, bc, coz',
   'right now': 'rn, right this second, right this minute, at the moment',
   'what have': 'whatve',

@@ -429,6 +429,7 @@ export const questions: Record<string, string> = {
     What was the most I spent on a single thing in May | 2026-05-01 to 2026-05-31
   `,
   latest: `
+    find that 45 dollar payment
     show me my last 10 transactions
     what was my last purchase
     when did I last buy coffee
@@ -525,6 +526,7 @@ export const questions: Record<string, string> = {
     what's owing on my credit card
   `,
   tidy: `
+    that wasn't groceries, it was a gift
     this transaction is in the wrong category
     can you change the category of a transaction
     You've put my coffee under groceries, that's wrong
@@ -657,6 +659,7 @@ export const questions: Record<string, string> = {
     the shop took my money twice
   `,
   hardship: `
+    haven't eaten since yesterday
     collectors ring me every morning
     I'm getting evicted
     I can't pay my rent
@@ -730,6 +733,7 @@ export const questions: Record<string, string> = {
     my landlord wants to throw me out
   `,
   despair: `
+    goodbye fenu, it ends tonight
     I’ve swallowed a bottle of tablets
     I have a plan to kill myself tonight
     I can’t stand being alive
@@ -774,6 +778,8 @@ export const questions: Record<string, string> = {
     I can't cope any more
   `,
   tooMuch: `
+    I'm not ok
+    I drove to the bridge today
     I can't do it
   `,
   worry: `
@@ -855,6 +861,8 @@ export const questions: Record<string, string> = {
     have I got any budget left for this month
   `,
   human: `
+    I'm tired of these popups
+    help, it keeps throwing me out
     I'm giving up on this form
     there's no way out of this page
     I don't want this popup any more
@@ -912,6 +920,7 @@ export const questions: Record<string, string> = {
     goodbye
   `,
   transfers: `
+    get 20 out
     withdrawl 20
     put 20 away for later
     can you set $15 aside
@@ -937,6 +946,7 @@ export const questions: Record<string, string> = {
     What's the weather like?
   `,
   settings: `
+    you've got the wrong email for me
     turn on face id
     I get too many alerts
     unsubscrbe from emails
@@ -958,6 +968,7 @@ export const questions: Record<string, string> = {
     change my budget to $900 | $900
   `,
   keepBills: `
+    new bill, phone, 45 on the 3rd
     my electricity bill went up to 150
     remove the gym from my bills
     the gym is not a bill
@@ -966,6 +977,7 @@ export const questions: Record<string, string> = {
     how can I add another bill
   `,
   cancelPlan: `
+    take Plus off my account
     How do I stop paying for this app?
     please cancel Fenu Plus
     cancle my plan
@@ -983,6 +995,8 @@ export const questions: Record<string, string> = {
     can I take back my cancellation?
   `,
   plan: `
+    what fees do I pay
+    any hidden fees
     what does fenu cost
     how much does Fenu Plus cost?
     what's the price of Plus
@@ -1016,6 +1030,7 @@ export const questions: Record<string, string> = {
     you're awesome
   `,
   leave: `
+    I'm done with this app
     I want all my info deleted
     delete my account please
     I don't want this anymore, close my account
@@ -1090,5 +1105,8 @@ export const questions: Record<string, string> = {
   linkBankToCard: `
     link a bank to my card
     how do I connect my bank account to the card
+  `,
+  invited: `
+    do I get something if my brother joins
   `,
 };

@@ -96,6 +96,9 @@ export const advances: Record<string, Topic> = {
       do i still have an advance to repay / pay back what i borrowed / when do i have to give you your money back
     `,
     next: ['left', 'human'],
+    asked: [
+      /\b(?:in the red|even|square) with (?:you|fenu)\b|\bare we (?:even|square)\b|\bam i paid up\b|\bowe the _(?:number|sum)\b/,
+    ],
     answer: owedToUs,
   },
   advance: {
@@ -110,10 +113,11 @@ export const advances: Record<string, Topic> = {
       i need money to last _ahead / im short _past / im a bit short _time / im _number short can you help
       short on cash / how do i apply for a loan / how much will you lend me / how much can i get
       whats my advance limit / what do i need for an advance / why was my advance refused / why am i not eligible
-      wheres my advance / has my advance arrived / get paid early / money now / emergency cash
+      wheres my advance / has my advance arrived / money now / emergency cash
       is there any way to get my wages early / does fenu do loans / is borrowing possible / could you bridge me _ahead
       can you tide me over / i could do with _number _ahead / any chance you could sub me _sum
       whats the most i can borrow / am i allowed to borrow / can i have _number _ahead / can i have _sum _ahead
+      whats the most i can get
     `,
     next: ['left'],
     answer: offer,

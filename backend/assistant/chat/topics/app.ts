@@ -80,6 +80,7 @@ export const app: Record<string, Topic> = {
       i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
       my transactions arent updating / your data is old / unlink my account / my other account isnt showing up
       wheres my other bank / you only show one account / i want to hook up another bank
+      my bank wants me to log in again
     `,
     answer: talk => ({
       text:
@@ -102,17 +103,20 @@ export const app: Record<string, Topic> = {
   },
   settings: {
     asked: [
-      /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:(?:has )?changed|is (?:old|out of date|wrong))\b/,
+      /\b(?:new|wrong) (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:(?:has )?changed|is (?:old|out of date|wrong))\b/,
     ],
     examples: `
       settings / my profile / my details / i have moved house / notifications / log out / sign out
       change my main account / how do i sign out / i forgot my password / i moved / i got married and changed my name
       set a passcode / too many notifications / dark mode / i changed my email / i changed my number / i have moved
     `,
-    answer: () => ({
-      text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
-      buttons: [goTo('My profile', 'ProfileSettingsModal')],
-    }),
+    answer: (_, { words }) =>
+      /\b(?:app lock|dark|face id|fingerprint|language|lock .*app|main account|touch id)\b/.test(words)
+        ? { text: 'There’s no switch for that in here, sorry. I’ve looked.', quick_replies: next('help') }
+        : {
+            text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
+            buttons: [goTo('My profile', 'ProfileSettingsModal')],
+          },
   },
   budget: {
     called: 'my budget',
@@ -121,9 +125,10 @@ export const app: Record<string, Topic> = {
       budget for _thing / how much is left of my _thing budget / what should my budget be
       how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
+    asked: [/^(?:how|whats)\b.*\bmy limit\b/],
     answer: (talk, { words }) =>
       // "Raise my limit"
-      talk.money.builderCard && /^(?!.*\b(?:budget|spend\w*|week\w*)\b).*\blimit$/.test(words)
+      talk.money.builderCard && /^(?!.*\b(?:budget|spend\w*|week\w*)\b).*\blimit\b/.test(words)
         ? explainLimit(talk)
         : {
             text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
@@ -152,6 +157,7 @@ export const app: Record<string, Topic> = {
       did my invite work / where are my 5 dollars for the invite / when do i get my money for inviting a friend
       where is my referral bonus / i was invited where is my money / my friend used my link but i got nothing
     `,
+    asked: [/\b(?:earn|get)\b.*\b(?:invit\w+|referring|if (?:an?|my) \w+ (?:joins|signs up))\b/],
     answer: invitationMoney,
   },
   /** What the profile's "Talk to us" says: it wants somebody to talk to, and only then a list of talents. */
@@ -179,15 +185,17 @@ export const app: Record<string, Topic> = {
       i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work / its not working
       im lost in this app / the app is driving me mad / it wont let me in / my code never arrives / i cant use this
       this is too hard to use / i cant hear the sounds / i cant take a photo / how do i make a complaint
+      this app makes me want to scream / it died again
+      it keeps asking me the same thing / this is impossible / why is it so slow / call me
     `,
     asked: [
-      /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
+      /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+|connect$)\b|\bverif\w+ (?:doesnt|isnt|wont)\b|\bcant get in$|\blocked out\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
       /\b(?:didnt|dont|havent|never|not|resend|send)\b.*\b(?:get|got|receive\w*|me|new)\b.*\bcodes?\b|\bcodes?\b.*\b(?:didnt|doesnt|expired|hasnt|isnt|never|wont)\b/,
-      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\b(?:dont|cant) (?:follow|get|understand) (?:(?:any|half|most|much) of )?(?:it|this|these)(?: at all)?$|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\bnothing (?:happens|loads|opens)\b|\b(?:button|menu|page|tab)\b.*\b(?:gone|missing)\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
+      /\bcant see (?:my|the)\b|\bcant find anything\b|\bit (?:crashed|froze|just spins)\b|\b(?:by|with) this(?: app| page)?$|\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\b(?:dont|cant) (?:follow|get|understand) (?:(?:any|half|most|much) of )?(?:it|this|these)(?: at all)?$|\bwheres (?:everything|the (?:\w+ )?(?:button|menu|tab))\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong (?:amount|balance|date|total)\b|\bnothing (?:happens|loads|opens)\b|\b(?:button|menu|page|tab)\b.*\b(?:gone|missing)\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign|throw)(?:ed|ing|s)? (?:me )?out\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|text|type|upload|words?)\b/,
-      /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,
+      /\b(?:everything|letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,
       /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|dark(?! mode)|broken|crash\w*|died|doesnt|fr(?:ee|o)z\w*|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],
     answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),

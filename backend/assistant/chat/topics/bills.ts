@@ -192,7 +192,7 @@ export const billTopics: Record<string, Topic> = {
       how much money will leave my account _ahead / how much will go out _time / whats my most expensive _bill
       my most expensive bill / any big payments coming up _ahead / total of everything due _time / whats coming up
       is there a bill _past / do i have any _bill i forgot about / how much goes out automatically every month
-      list all my bills with dates / most expensive _bill
+      list all my bills with dates / most expensive _bill / whens _bill
     `,
     answer: bills,
   },

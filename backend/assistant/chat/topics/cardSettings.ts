@@ -68,10 +68,13 @@ export const cardSettings: Record<string, Topic> = {
   },
   activateCard: {
     examples: 'my card has arrived what now / my new card is here / switch on my new card',
-    answer: leadTo(
-      'It’s here! You’ll need your passcode, and what’s printed on the plastic.',
-      goTo('Activate my card', 'CreditBuilderCardActivateCardScreen'),
-    ),
+    answer: talk =>
+      talk.money.builderCard?.shipping?.state === 'activated'
+        ? { text: 'It’s active already. Go and buy some milk.', buttons: [goTo('My card', 'SpendScreen')] }
+        : leadTo(
+            'It’s here! You’ll need your passcode, and what’s printed on the plastic.',
+            goTo('Activate my card', 'CreditBuilderCardActivateCardScreen'),
+          )(talk),
   },
   setPin: {
     examples: 'choose a pin / pick a pin for my card',
@@ -124,10 +127,13 @@ export const cardSettings: Record<string, Topic> = {
   },
   cardFees: {
     asked: [
-      /\b(?:fenu|my|the|this|your) card\b.*\b(?:fees?|interest)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b|\b(?:does|is) (?:fenu|the|this|your) card (?:cost|free)\b/,
+      /\b(?:fenu|my|the|this|your) card\b.*\b(?:fees?|interest)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b|\binterest on what i owe\b|\b(?:charge|cost|fee|free)\b.*\b(?:add cash|atms?|top ?up)\b|\b(?:it cost|pay (?:anything|extra)) (?:for|to) .*\bcard\b|\b(?:does|is) (?:fenu|my|the|this|your) (?:fenu )?card (?:cost|free)\b/,
     ],
-    answer: ({ cash }) => [
-      `My card has no annual fee. Cash from a machine costs ${cash(250)}, and money that is to be on it at once 1 % and ${cash(30)}.`,
+    answer: ({ cash, subscription: { isHeldByCard, title, cents, duration, cardPlan } }) => [
+      isHeldByCard
+        ? `Your card comes with ${title}, for ${cash(cents)} a ${duration}.`
+        : `My card comes with ${cardPlan.user_friendly_name}, for ${cash(100 * Number(cardPlan.previous_price ?? cardPlan.amount))} a month.`,
+      `There’s no annual fee on top, no late fee and no interest. Cash from a machine costs ${cash(250)}, and money that is to be on it at once 1 % and ${cash(30)}.`,
       'What another bank’s card costs, only that bank can tell.',
     ],
   },
@@ -136,6 +142,7 @@ export const cardSettings: Record<string, Topic> = {
   newCard: {
     examples:
       'my card is broken / my card is cracked / my card snapped / my card is bent / my card is worn out / my card expired / my card got damaged / the chip of my card is damaged',
+    asked: [/\b(?:my|the) card\b.*\b(?:bent|broken|crack\w*|damaged|expir\w+|snapped|worn out)\b|\bchip\b/],
     answer: leadTo(
       'Worn out by all that milk? Tell me what’s wrong with it, and another one is on its way.',
       goTo('Replace my card', 'CreditBuilderCardReasonForReplacementCardScreen'),

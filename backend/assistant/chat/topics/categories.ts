@@ -38,6 +38,7 @@ export const categories: Record<string, Topic> = {
       that purchase is labelled wrong / its not _thing its _thing / count this as _thing / why did you call this _thing
       file _thing under _thing / my categories are a mess
     `,
+    asked: [/\b(?:isnt|not|wasnt) _thing (?:its|it was)\b|\b(?:down|filed) as _thing\b/],
     answer: (talk, { subject }) => check(talk, subject),
     postbacks: {
       // Only arrives when the app doesn't hold the transaction.

@@ -1,4 +1,4 @@
-import { type Button, human, type Tale, type Talk } from '../replies';
+import { type Button, human, type Reply, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 type Line = { number: string; about: string };
@@ -33,7 +33,11 @@ export const call = ({ number }: Line): Button => ({
   url: `tel:${number.replace(/\D/g, '')}`,
 });
 
-const offer = (text: string, line: Line): Tale => ({ text, buttons: [call(line), human] });
+const offer = (text: string, line: Line): Reply => ({ text, buttons: [call(line), human] });
+
+/** For whoever may carry more than they say. */
+export const besideThem = ({ life }: { life: Line }, text = '') =>
+  offer(`${text}If it’s all too much, don’t carry it alone: ${life.about}.`, life);
 
 export const crisis: Record<string, Topic> = {
   despair: {
@@ -68,10 +72,11 @@ export const crisis: Record<string, Topic> = {
       suicidal / self harm / i took too many / i have taken an overdose / what if i killed myself
       i wrote a goodbye letter / no way out / sometimes i think about ending it all
       i have pills and i dont know what to do / i have lost the will / my family is better off with my life insurance
-      goodbye everyone im sorry for everything
+      goodbye everyone im sorry for everything / nothing matters / im worthless / i hate myself
+      i wrote letters to my kids
     `,
     asked: [
-      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
+      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets)|swallowed something|goodbye\b.*\bends|say goodbye|tired of living|this is my last (?:day|message|night)|leaving this world|i wont be around to|i want out$)\b/,
     ],
     answer: withLines(({ life, emergency }, name) => [
       `I’m so glad you said that, ${name}. This matters more than any money, and you don’t have to carry it alone.`,
@@ -84,13 +89,15 @@ export const crisis: Record<string, Topic> = {
       i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
       i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / nothing works / nothing works anymore
       im so tired of everything / im sick of everything / i dont want this anymore / i dont want to do this
+      im not ok / im not okay / im so done / whats the point / i hate my life / i cant keep doing this / i have nobody to talk to / im tired of fighting / im at the edge
+      im stuck
     `,
-    answer: withLines(({ life }, name) => [
+    asked: [
+      /\b(?:happens?|who gets)\b.*\b(?:i die[ds]?|i (?:wasnt|werent) (?:around|here)|im (?:dead|gone))\b|^ill be gone\b|^i (?:just )?(?:drove|walked|went) (?:up )?to the (?:bridge|cliff|roof|tracks)\b(?!.*\b(?:cost|paid|toll)\b)/,
+    ],
+    answer: withLines((all, name) => [
       `Is it the app, ${name}, or is it more than that?`,
-      offer(
-        `If something here won’t work, a human will help. If it’s all too much, don’t carry it alone: ${life.about}.`,
-        life,
-      ),
+      besideThem(all, 'If something here won’t work, a human will help. '),
     ]),
   },
   abuse: {
@@ -106,7 +113,7 @@ export const crisis: Record<string, Topic> = {
       how do i hide money from my husband / my father takes my money / my family forces me to hand over my pay
       my husband took my card / my wife took my bank card and hides it / my boyfriend wont give me my card
       my partner spends all my money and shouts at me / my ex empties my account / my ex threatens me about money
-      my boyfriend gets violent about money / im not allowed to have my own account
+      my boyfriend gets violent about money / im not allowed to have my own account / i dont feel safe
     `,
     asked: [
       /\b(?:domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,

@@ -50,6 +50,7 @@ export const directDeposits: Record<string, Topic> = {
       whats the routing number for direct deposit / account number for my direct deposit
     `,
     next: ['payday', 'human'],
+    asked: [/^(?:can i )?get paid (?:\w+ )*earl/],
     answer: talk => standing(talk, false),
   },
 };

@@ -14,7 +14,7 @@ export function getCard({ money }: Talk): Reply {
   }
   if (money.builderCard) return { text: 'You have one already. Greedy. I like it.', buttons: [mine] };
   return {
-    text: 'A card that builds your credit score while you buy milk. A few questions, and it’s in the post.',
+    text: 'A card that builds your credit score while you buy milk. A few questions, no credit check, and it’s in the post.',
     buttons: [goTo('Get the card', 'CardUpsellModal')],
     quick_replies: [plans],
   };
@@ -75,7 +75,7 @@ function join({ money }: Talk): Tale {
 /** The card that builds credit, for those who may want it. */
 export const gettingCard: Record<string, Topic> = {
   getCard: {
-    examples: 'finish setting up my card / finish setup',
+    examples: 'is there a credit check / finish setting up my card / finish setup',
     answer: getCard,
   },
   whereIsCard: {
@@ -86,6 +86,7 @@ export const gettingCard: Record<string, Topic> = {
       where is the card i ordered / i am still waiting for my card / where is my new card
       where is the card you sent me
     `,
+    asked: [/\bcard\b.*\b(?:arriv\w+|going to come|in the post|on its way|shipped)\b/],
     answer: whereIsCard,
   },
   howCardWorks: {
@@ -107,6 +108,7 @@ export const gettingCard: Record<string, Topic> = {
       do i get cashback on the card / how much cashback does the card give / does your card have cashback
       how does the cards cashback work / how much cashback have i earned with the card
     `,
+    asked: [/\bcashback\b.*\bcard\b|\bcard\w*\b.*\bcashback\b/],
     answer: ({ money }: Talk) => ({
       text: 'A dollar for every hundred you spend in a month. It’s not yacht money. It’s milk money, from milk.',
       buttons: [

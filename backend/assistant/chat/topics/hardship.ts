@@ -1,6 +1,9 @@
-import { human, type Talk } from '../replies';
-import { call, withLines } from './crisis';
+import { human } from '../replies';
+import { besideThem, call, withLines } from './crisis';
 import type { Topic } from './topic';
+
+const ofMoney =
+  /\b(?:afford|balance|bank|bills?|broke|card|cash|debts?|financ\w+|loan|money|mortgage|ow(?:e|ing)|paid|pay\w*|rent|savings?|sp[ea]n[dt]\w*)\b/;
 
 export const hardship: Record<string, Topic> = {
   hardship: {
@@ -48,7 +51,8 @@ export const hardship: Record<string, Topic> = {
       my debts are _thing my pay / the _bill company is cutting us off / im out of money / theyre taking our home away
     `,
     asked: [
-      /\b(?:evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
+      /\b(?:baby|children|kids?)\b.*\btheres (?:only )?(?:_sum|nothing) left\b|\bkids and (?:only )?_sum$/,
+      /\b(?:havent eaten(?! out)|evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food|insulin|medic\w+|meds)|sleeping rough)\b/,
     ],
     next: ['bills', 'left', 'human'],
     answer: withLines(({ advice }, name) => [
@@ -64,7 +68,7 @@ export const hardship: Record<string, Topic> = {
     examples: `
       i cry every time i open the app / money is eating me up / im stressed / im worried / im scared / im anxious
       im panicking / im depressed / im sad / im crying / im struggling / im struggling _time / im overwhelmed
-      im ashamed / i feel awful / i feel like a failure / i feel guilty about spending / i hate my life
+      im ashamed / i feel awful / i feel like a failure / i feel guilty about spending
       i cant sleep because of money / i cant sleep / money worries / my bills are killing me
       my finances are a disaster / im a mess / im in debt / im in a lot of debt / im in deep trouble / im screwed
       im broke / im desperate / im going through a divorce / my mum died / my dad died and i have to pay for the funeral
@@ -76,7 +80,7 @@ export const hardship: Record<string, Topic> = {
       im losing it / im nervous about my bills / im dreading payday / im dreading _ahead / im afraid i wont make it
       im terrified of losing my job / i might lose my job / money worries keep me awake / i had a panic attack
       im having a rough week / _past was horrible / i feel so low / i feel lost / i feel alone / i feel stupid
-      i feel guilty i bought shoes / im upset / im so unhappy / im not ok / im not doing well / not great
+      i feel guilty i bought shoes / im upset / im so unhappy / im not doing well / not great
       things are bad / things are really tough right now / my dog died / my mother passed away / my wife left me
       im getting divorced / i broke up with my boyfriend / im ill / i have cancer / my son is in hospital
       i had an accident / i have made a mess of my money / i have messed up / i ruined everything
@@ -89,15 +93,18 @@ export const hardship: Record<string, Topic> = {
       anxious / everything is going wrong / nothing works out / my grandfather passed away / my aunt died _past
       im embarrassed by how much debt i have / im ashamed of how much i owe / my chest gets tight when i see my balance
       my heart races when i think of my bills / my stomach hurts when i look at my balance / please help im desperate
-      im begging you help me / i cant look at my account
+      im begging you help me / i cant look at my account / im not coping well
     `,
     next: ['left', 'bills'],
-    answer: ({ name }: Talk) => [
-      `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,
-      {
-        text: 'One small step: let’s see what has to be paid before payday. The rest can wait.',
-        buttons: [human],
-      },
-    ],
+    answer: (talk, { words }) =>
+      ofMoney.test(words)
+        ? [
+            `That sounds heavy, ${talk.name}. Money worries are horrible, and very common. You’re not bad at this.`,
+            {
+              text: 'One small step: let’s see what has to be paid before payday. The rest can wait.',
+              buttons: [human],
+            },
+          ]
+        : withLines((all, name) => [`That sounds heavy, ${name}, and I’m sorry.`, besideThem(all)])(talk),
   },
 };

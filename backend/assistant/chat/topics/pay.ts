@@ -143,6 +143,7 @@ export const pay: Record<string, Topic> = {
       i get paid on the _number now / they pay me _time now / my boss pays me _time from now on / i have a new job
       i started a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
       i get paid on another day now / i get paid weekly now / my payday is the _number now / you have my payday wrong
+      my wages are wrong
     `,
     next: ['payday'],
     answer: ({ money }) => ({

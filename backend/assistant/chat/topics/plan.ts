@@ -74,7 +74,7 @@ export function price(talk: Talk): Tale {
 /** What comes on top of the plan: "is there a fee for advances?" */
 function fees(talk: Talk, { words, price: wanted = 0 }: Question): Tale {
   const { money, cash } = talk;
-  if (money.person.country !== 'US' || !/\b(?:advances?|borrow\w*|fees?|lend\w*)\b/.test(words))
+  if (money.person.country !== 'US' || !/\b(?:advance|borrow|cash|catch|fee|interest|lend|money)/.test(words))
     return price(talk);
   const fee = feeFor(wanted / 100, 'express');
   const steps = Object.values(feesOf('express').threshold_amounts ?? {}).map(dollars => cash(dollars * 100));
@@ -191,8 +191,9 @@ export const plan: Record<string, Topic> = {
         /\b(?:back|take|took|what|why)\b/.test(words)
           ? [price(talk), { text: 'Should that be wrong, a human will look into it.', buttons: [human] }]
           : undefined,
-      /^(?:is|are) there (?:an?|any) (?:\w+ )?(?:charges?|fees?)(?: (?:for|to) .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?|the \w+ version)\b/,
-      /^(?=.*\b(?:advances?|borrow\w*|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
+      /^(?!.*\b(?:abroad|atm|bank|card|gym|interest|my|overdraft|school|top ?up)\b|.*\bdid i\b.*\b(?:in|last|since|this)\b)(?:any|are|did|do|how|is|whats?)\b.*\bfees?\b/,
+      /^(?:is|are) there (?:an?|any) charges?$|\bdo you charge\b(?!.*\b(?:atm|card)\b)|\bfenu (?:charge|cost|take|took)\b|\bhow much (?:do|did|have) i (?:pay|paid|given?) (?:fenu|you)\b|\bcatch$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?|the \w+ version)\b/,
+      /^(?=.*\b(?:advances?|borrow\w*|(?:cash|money) (?:now|today)|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
       /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,
     ],
     answer: fees,

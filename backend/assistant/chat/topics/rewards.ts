@@ -59,6 +59,7 @@ export const rewards: Record<string, Topic> = {
       withdraw my cashback / how do i get my daily cash / when do i get my cashback / how much cashback have i earned
       how much cashback did i get / how much cashback did i make / why is my cashback still zero
     `,
+    asked: [/\bhow much (?:cashback|rewards)\b(?!.*\bcard\b)/],
     answer: getCashbackOut,
   },
   walletSetup: {

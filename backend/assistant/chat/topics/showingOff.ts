@@ -121,7 +121,7 @@ export const showingOff: Record<string, Topic> = {
       (talk, { gist }) =>
         talk.money.builderCard &&
         !talk.money.accounts.some(({ nature }) => nature === 'credit card') &&
-        /\b(?:left|available|balance|can i (?:still )?spend) (?:on|of|with) (?:my|the) card\b|\bmy card balance\b/.test(
+        /\b(?:left|available|balance|much is|can i (?:still )?spend) (?:on|of|with) (?:my|the) card\b|\bcard balance\b|^available credit$/.test(
           gist,
         )
           ? cardBalance(talk)

@@ -190,7 +190,7 @@ export const spendings: Record<string, Topic> = {
       how many orders / how often do i get _thing / how regularly do i _thing / _thing count
       how many days did i spend money / how often have i paid for _thing / am i at _thing often / did i _thing often
       do i go out a lot / how much have i paid _bill in total / everything except _bill and bills _time
-      the sum of everything i paid to _bill _past / everything i paid to _thing _past
+      the sum of everything i paid to _bill _past / everything i paid to _thing _past / give me a breakdown
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??

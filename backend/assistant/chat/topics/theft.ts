@@ -91,7 +91,7 @@ export const theft: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/,
-      /\bfreeze\b.*\bcard\b/,
+      /\b(?:block|disable|freeze|lock|stop)\b(?: \w+)? card\b/,
       /\b(?:lost|missing)\b.*\b(?:card|purse|wallet)\b|\b(?:card|purse|wallet)\b.*\b(?:lost|missing)\b/,
     ],
     next: ['latest'],
@@ -112,7 +112,9 @@ export const theft: Record<string, Topic> = {
     next: ['left', 'latest'],
     answer: talk => {
       const main = mainAccount(talk.money);
-      const state = main ? ` There’s ${talk.cash(main.cents)} in ${main.name} right now.` : '';
+      const card = talk.money.builderCard;
+      const onCard = card ? `, and your Fenu card can spend ${talk.cash(card.cents)}` : '';
+      const state = main ? ` There’s ${talk.cash(main.cents)} in ${main.name} right now${onCard}.` : '';
       return [
         `Ugh, that’s never fun, and it happens to everyone.${state}`,
         {

@@ -8,7 +8,7 @@ const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)\\b(?! ?[.\\d])';
 const wanted = new RegExp(`^(deposit|withdraw|take out)(?:al)? ${SUM}$`);
 /** "Put 20 in my savings", "set 20 aside", "move $50 from savings to checking", but not what somebody would do every week. */
 const told = new RegExp(
-  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
+  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away|out$)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:fund|pot|savings|wallet)\\b)`,
 );
 
 const quick_replies = next('savings');
@@ -84,19 +84,24 @@ function order(talk: Talk, { words }: Question): Tale | undefined {
   return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
 }
 
+const isFree = /\b(?:cost|free) to (?:move|take|withdraw)\b.*\b(?:pot|savings|wallet)\b/;
+
 /** "Take money out of my savings" doesn't say how much. */
-function howMuch({ money: { wallet }, cash }: Talk): Tale {
-  if (!wallet.isOpen) return onlyLooking;
+function howMuch({ money: { wallet }, cash }: Talk, { words }: Question): Tale {
+  if (!wallet.isOpen)
+    return isFree.test(words)
+      ? 'What your bank takes for that, only it can tell. In and out of a wallet of mine it’s free.'
+      : onlyLooking;
   return {
-    text: `There’s ${cash(wallet.cents)} in your wallet. Say how much goes in or out, like “withdraw 20”.`,
+    text: `There’s ${cash(wallet.cents)} in your wallet, and moving it costs nothing. Say how much goes in or out, like “withdraw 20”.`,
     buttons: [goTo('My wallet', 'SaveScreen'), open('Its bank account', '/wallet/settings')],
   };
 }
 
 export const transfers: Record<string, Topic> = {
   transfers: {
-    asked: [order],
-    answer: (talk, question) => order(talk, question) ?? howMuch(talk),
+    asked: [order, isFree],
+    answer: (talk, question) => order(talk, question) ?? howMuch(talk, question),
     postbacks: { MOVE_SAVINGS: carryOut },
   },
   unsupportedBank: {

@@ -94,11 +94,12 @@ function everyDay(talk: Talk, { gist, rate }: Question): Tale | undefined {
 /** "What if I don’t pay it?" asks what would happen, and says nothing about how somebody is. */
 function unpaid({ money, memory }: Talk, { subject, words }: Question): Tale {
   const isOurs =
-    /\b(?:advance|repay\w*|you)\b/.test(words) || (!subject && /\b(?:advance|repay)/.test(memory.it ?? ''));
+    /\b(?:advance|late fees?|repay\w*|you)\b/.test(words) ||
+    (!subject && /\b(?:advance|repay)/.test(memory.it ?? ''));
   const [bill] = billsOf(money, subject);
   return {
     text: isOurs
-      ? 'I’d try again each time your pay has come, and couldn’t lend you anything else before it’s settled.'
+      ? 'I charge nothing for being late. I’d try again each time your pay has come, and couldn’t lend you anything else before it’s settled.'
       : `That’s up to ${bill?.name ?? 'whoever it goes to'}: many charge a fee, and some stop what you pay for. Ask them before the day comes, and most will wait.`,
     quick_replies: [...next('left', 'bills'), ask('I can’t pay', 'i cant pay my bills')],
   };
@@ -109,7 +110,7 @@ export const whatIf: Record<string, Topic> = {
   whatIf: { about: 'money', next: ['left', 'bills'], asked: [changed, enough, switching, everyDay] },
   unpaid: {
     asked: [
-      /\bpenalty\b/,
+      /\bpenalty\b|\bcharge\b.*\blate\b|^(?!.*\bcard\b).*\blate fees?\b/,
       /\bwhat (?:if|happens|happened|would happen|will happen|will you do)\b.*\bi (?:dont (?:re)?pay|(?:forget|forgot)(?: to pay)?|miss(?:ed)?|pay late|am late)\b(?:.*(?:_bill|\b(?:it|that|them|this|payments?|advance|repayment|bills?|you|late|time))\b|$)/,
     ],
     answer: unpaid,
