@@ -8,16 +8,21 @@ async function link(ask: ReturnType<typeof signIn>['ask'], shared: { bank: strin
   await ask('POST api/v1/plaid/create_login', { link_token, public_token });
 }
 
-it('knows the bills of a bank that was removed and is linked again', async () => {
-  let now = new Date('2027-05-12T10:00:00');
+it('knows the money at a bank that was removed and is linked again', async () => {
+  let now = new Date('2027-03-12T10:00:00');
   const { ask, backend, person } = signIn('saver', modules, { now: () => now });
-  const bills = () => moneyOf(backend, person.id).bills.map(({ key, state }) => `${key} ${state}`);
-  const before = bills();
+  now = new Date('2027-05-12T10:00:00');
+  const told = () => {
+    const { accounts, bills, incomes } = moneyOf(backend, person.id);
+    const regulars = [...bills, ...incomes].map(({ key, state, nextDay }) => [key, state, nextDay]);
+    return [accounts[0]!.cents, regulars];
+  };
+  const before = told();
   const { logins } = moneyOf(backend, person.id);
   for (const { id } of logins) await ask(`DELETE api/v1/logins/${id}`);
   await link(ask, { bank: logins[0]!.code, accounts: ['checking', 'savings'] });
   now = new Date('2027-05-12T10:01:00');
-  expect(bills()).toEqual(before);
+  expect(told()).toEqual(before);
 });
 
 it('knows nothing of the money at another bank from what was said about the former one', async () => {

@@ -46,7 +46,9 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
     const isKnown = person.bank?.life === offer.life;
     if (person.bank && !isKnown) beginAnew(changes, toDay(backend.now()));
     const isNew = !isKnown || person.bank?.isNew;
-    person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew };
+    // Accounts that come back have the past that they had.
+    const since = person.bank?.since ?? toDay(subYears(backend.now(), 1));
+    person.bank = { life: offer.life, since, isNew };
     changes.removedAccounts = plan.map(toId);
   }
   const added = plan.filter(({ bank, key }) => bank === offer.key && shared.includes(key)).map(toId);
