@@ -4,7 +4,7 @@ import { formatMoney } from '../money/ledger/amounts';
 import { toDay } from '../money/ledger/schedule';
 import { people } from '../people';
 import { installmentsOf } from './collection';
-import { checkEligibility, isSubscriber } from './eligibility';
+import { checkEligibility } from './eligibility';
 import { coolOffOf, daysOverdue, isBeingCollected, nextDueOn, openLoanOf, owedOn, stateOf } from './loans';
 
 /** How it stands with somebody's advance, or with the next one. */
@@ -58,7 +58,7 @@ export function detailsOf(backend: Backend, userId: string) {
     };
   }
   const highest = checkEligibility(backend, userId).classifier_suggested_amounts.at(-1);
-  if (!highest || !isSubscriber(backend, userId)) return { state: 'check-eligibility' };
+  if (!highest) return { state: 'check-eligibility' };
   return {
     state: 'sticky-eligibility',
     stickyEligibility: {

@@ -88,9 +88,6 @@ export function mostToBorrow(backend: Backend, userId: string): number {
   return eligible && people(backend).find(userId)?.country === 'US' ? highest * 100 : 0;
 }
 
-export const isSubscriber = (backend: Backend, userId: string) =>
-  people(backend).find(userId)?.plan === 'subscribed';
-
 /**
  * A check takes somebody on who has said which account their pay comes to. In the experiment that shows them their pay
  * they are not asked.
@@ -99,5 +96,5 @@ export function noteEligible(backend: Backend, userId: string) {
   const isNamed = moneyOf(backend, userId).changes.mainAccount !== undefined;
   const isShownPay = sidesOf(backend, userId).plus_onboarding_income_verification === 'b_side';
   if (!isNamed && !isShownPay) return;
-  completeStage(backend, userId, 'main_account_confirmation', 'eligibility_and_main_account_confirmation');
+  completeStage(backend, userId, 'main_account_confirmation');
 }

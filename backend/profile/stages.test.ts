@@ -32,6 +32,11 @@ it('ticks off each stage of the way to an advance when it has been done', async 
   await ask(check);
   expect(await open()).toEqual(rest);
 
+  // Nobody is to pay for the advance that they can't have any more.
+  await ask('POST _backend/advances', { who: 'spender', check: { eligible: false } });
+  expect(await open()).toEqual(['eligibility_and_main_account_confirmation', ...rest]);
+  await ask('POST _backend/advances', { who: 'spender', check: { eligible: true } });
+
   await ask('POST _backend/cards', { who: 'spender', for: 'subscription', last4: '4242' });
   expect(await open()).toEqual(rest.slice(1));
   const { data } = await ask('POST api/v2/fenu_plus/subscriptions', { subscription_plan_name: 'monthly' });

@@ -6,12 +6,7 @@ import { people } from '../people';
 type Stage = { completed?: boolean; inputs?: Record<string, unknown> };
 
 /** Whoever had the paid tier from the beginning has been through these. */
-export const behindSubscribers = [
-  'main_account_confirmation',
-  'eligibility_and_main_account_confirmation',
-  'user_details',
-  'kyc_check',
-];
+export const behindSubscribers = ['main_account_confirmation', 'user_details', 'kyc_check'];
 
 /** By person, and by the stage's name. */
 export const stages = (backend: Backend) =>

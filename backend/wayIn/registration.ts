@@ -1,5 +1,6 @@
 import { differenceInYears } from 'date-fns';
 import { cardAnswer, cardOf, walletOf } from '../advances/cards';
+import { checkEligibility } from '../advances/eligibility';
 import { loansOf } from '../advances/loans';
 import { type Backend, type BackendModule, open, refuse } from '../backend';
 import { openBookOf } from '../card/book';
@@ -128,7 +129,10 @@ const stageRules: Record<string, StageRule> = {
     isDone: notYet,
   },
   eligibility_and_main_account_confirmation: {
-    isDone: notYet,
+    // Nobody pays for an advance that they couldn't have today.
+    isDone: (person, backend) =>
+      Boolean(stagesOf(backend, person.id).main_account_confirmation?.completed) &&
+      (isSubscribed(person) || checkEligibility(backend, person.id).eligible),
   },
   take_loan: {
     isDone: ({ id }, backend) => loansOf(backend, id).length > 0,
