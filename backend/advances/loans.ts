@@ -177,9 +177,10 @@ export function coolOffOf(backend: Backend, userId: string) {
   return end && end > backend.now() ? end : undefined;
 }
 
-/** What is to be paid back is a part of the budget. */
+/** What is to be paid back is a part of the budget, and nothing is covered while it is owed. */
 export function tell(backend: Backend, userId: string) {
   sendPush(backend, userId, 'loan_state_change');
+  sendPush(backend, userId, 'quick_cover_settings_validity_change');
   sendPush(backend, userId, 'budget_updated');
 }
 
