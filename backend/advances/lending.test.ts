@@ -62,6 +62,34 @@ it('offers no day for the return on which a standard payout may not have come ye
   expect(options.standard.repayment_window.available_repayment_dates[0]).toBe('2027-01-08');
 });
 
+it('lends nothing by an agreement whose day can’t be had any more', async () => {
+  const visitor = visit('saver');
+  const day = '2027-01-05';
+  const terms = { repayment_date: day, cover_amount: 50, payout_priority: 'express' };
+  const agreed = await visitor.ask('POST api/v2/fenu_plus/loan_agreements', { data: { attributes: terms } });
+  await visitor.pass(1);
+  const outcomeOf = async ({ data }: any) =>
+    (await visitor.ask(`GET api/v1/async_submission_logs/${data.id}`)).data.attributes.extra;
+  const { idempotency_record_id } = await outcomeOf(agreed);
+  const request = {
+    idempotency_record_id,
+    amount: 50,
+    specified_repayment_on: day,
+    payout_priority: 'express',
+  };
+  const asked = await visitor.ask('POST api/v2/fenu_plus/loans', { data: { attributes: request } });
+  await visitor.pass(1);
+  expect(await outcomeOf(asked)).toMatchObject({ 'failure-reason': 'loan_in_wrong_state' });
+  expect(visitor.loans()).toEqual([]);
+});
+
+it.each(['active_pending_lapse', 'pending_lapse'])('keeps the offer of whoever has %s', async state => {
+  const visitor = visit('saver');
+  lendTo(visitor.backend, 'saver', 'none');
+  await visitor.ask('POST _backend/subscription', { who: 'saver', state });
+  expect(await visitor.details()).toMatchObject({ state: 'sticky-eligibility' });
+});
+
 it('counts no advance whose payout has failed', async () => {
   const visitor = visit('saver');
   lendTo(visitor.backend, 'saver', 'payout_failed');

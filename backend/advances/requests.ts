@@ -36,6 +36,10 @@ function repaymentWindow(backend: Backend, userId: string, payout: Payout) {
   };
 }
 
+/** A day that one payout offers holds for all. */
+const isDayOffered = (backend: Backend, userId: string, day: string) =>
+  repaymentWindow(backend, userId, 'express').available_repayment_dates.includes(day);
+
 /** The ways in which somebody's money can come. */
 const payoutsOf = (backend: Backend, userId: string): Payout[] =>
   offeredPayouts(backend)[userId] ?? ['standard', 'express'];
@@ -97,7 +101,8 @@ export const requests: BackendModule = backend => {
       agreement.cents === Math.round(Number(body.amount) * 100) &&
       agreement.dueOn === body.specified_repayment_on &&
       agreement.payout === body.payout_priority;
-    if (!isAsAgreed) return 'loan_in_wrong_state';
+    // The agreement may be days old.
+    if (!isAsAgreed || !isDayOffered(backend, userId, agreement.dueOn)) return 'loan_in_wrong_state';
     return checkEligibility(backend, userId).eligible ? undefined : 'user_is_not_eligible';
   }
 
@@ -115,9 +120,7 @@ export const requests: BackendModule = backend => {
         attributesOf(call);
       const payout = payout_priority as Payout;
       const amounts = checkEligibility(backend, call.userId).classifier_suggested_amounts;
-      // A day that one payout offers holds for all.
-      const days = repaymentWindow(backend, call.userId, 'express').available_repayment_dates;
-      if (!amounts.includes(Number(cover_amount)) || !days.includes(repayment_date)) {
+      if (!amounts.includes(Number(cover_amount)) || !isDayOffered(backend, call.userId, repayment_date)) {
         const reason = amounts.includes(Number(cover_amount))
           ? 'Pick another day to pay it back'
           : 'That amount isn’t available any more';

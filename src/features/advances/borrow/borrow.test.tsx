@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { lendTo } from '@backend/advances/states';
+import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { type BorrowFacts, chooseBorrowTab, chooseInnerPages } from './borrowRules';
 import { headerMotion } from './headerMotion';
@@ -78,4 +79,24 @@ it('lights the tab of the page that is open, however the user got there', async 
   await app.press('Credit score');
   expect(app.route()?.name).toBe('PlusCreditScoreScreen');
   expect(selected()).toEqual(['Credit score']);
+});
+
+it('offers the next advance to whoever comes back after the pause', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'BorrowScreen',
+    given: backend => lendTo(backend, 'saver', 'active'),
+  });
+  const comeBackOn = async (day: string) => {
+    act(() => app.device.moveTo('background'));
+    jest.setSystemTime(new Date(`${day}T10:00:00Z`));
+    act(() => app.device.moveTo('active'));
+    await app.wait(5000);
+  };
+  lendTo(app.backend, 'saver', 'cool_off');
+  await comeBackOn('2027-03-11');
+  expect(screen.getByText(/^You’ve got to pause/)).toBeTruthy();
+  await comeBackOn('2027-03-14');
+  await app.press('50');
+  expect(app.route()?.name).toBe('CheckingEligibilityScreen');
 });

@@ -1,6 +1,6 @@
 import { loansOf } from '@backend/advances/loans';
 import { lendTo } from '@backend/advances/states';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import {
   checkSalaryAdvanceEligibility,
@@ -8,8 +8,10 @@ import {
 } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
 import { sharedStrings } from '@/utils/copy';
 import { TestIds } from '@/utils/testIds';
+import { requestCopy } from './requestCopy';
 
 const SAVER = '1001';
+const { ANOTHER_DAY } = requestCopy.SalaryAdvancePaymentOptionsScreen.TOASTS;
 const TIME_TO_READ = 8000;
 
 const lentSince = (app: TestApp, now: string) =>
@@ -62,6 +64,24 @@ it('lends once, though the answer was lost on the way', async () => {
   await app.wait(90_000);
   expect(app.route()?.name).toMatch(/^SalaryAdvanceSuccess/);
   expect(lentSince(app, NOW)).toHaveLength(1);
+});
+
+it('asks for another day when that of the agreement comes before the money has been asked for', async () => {
+  const app = await reachConfirmation();
+  await agree(app);
+  act(() => app.device.moveTo('background'));
+  jest.setSystemTime(new Date('2027-04-20T10:00:00Z'));
+  act(() => app.device.moveTo('active'));
+  await app.wait(4000);
+  expect(app.route()?.name).toBe('SalaryAdvancePaymentOptionsScreen');
+  expect(screen.getByText(ANOTHER_DAY)).toBeTruthy();
+  await app.press('Review details');
+  await app.wait(4000);
+  await agree(app);
+  await app.press('Get your cash');
+  await app.wait(10_000);
+  const [loan] = lentSince(app, NOW);
+  expect(loan!.dueOn > '2027-04-20').toBe(true);
 });
 
 it.each([

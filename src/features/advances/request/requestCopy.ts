@@ -163,6 +163,7 @@ export const requestCopy = {
       CARD_LINKING_FAILURE: 'Card linking failure',
       CARD_DETAILS_FAILURE: 'Card details failure',
       LOAN_FAILURE: 'Loan failure',
+      ANOTHER_DAY: 'Pick another day to pay it back',
     },
     QUESTION_4: 'Need a backup plan?',
     QUESTION_4_SUBTITLE: 'Let Fenu collect your repayment in installments',

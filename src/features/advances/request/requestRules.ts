@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns';
+import type { PayoutOptions } from '@/features/advances/salaryAdvance/loanRequestRecords';
 import { formatISODate } from '@/utils/dates';
 
 type Consents = { isTermsChecked: boolean; isACHPermissionChecked: boolean };
@@ -16,6 +17,15 @@ type Days = {
 };
 
 export const chooseRepaymentDate = ({ payday, chosen, proposed }: Days) => payday ?? chosen ?? proposed;
+
+/** Days pass while somebody decides: one that lies before all that are offered can't be had any more. */
+export function isDayOver(day: string, now: Date, options: PayoutOptions['loanRepaymentOptions'] = {}) {
+  const offered = Object.values(options).flatMap(
+    ({ repaymentWindow }) => repaymentWindow.availableRepaymentDates,
+  );
+  const [first = ''] = offered.sort();
+  return day < first || day <= formatISODate(now);
+}
 
 /** From an advance until the pay that repays it, in days. */
 const SOONEST = 7;

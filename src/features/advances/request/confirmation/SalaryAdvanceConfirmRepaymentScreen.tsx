@@ -12,8 +12,10 @@ import {
 } from '@/features/advances/salaryAdvance/salaryAdvanceSelectors';
 import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { send } from '@/notices/toasts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsPaying } from '@/state/shared/selectors';
+import { useToday } from '@/state/useToday';
 import { Button } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -22,16 +24,17 @@ import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Divider } from '@/ui/tokens/Divider';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { AmountStamp } from '../AmountStamp';
 import { requestCopy } from '../requestCopy';
-import { canBorrow } from '../requestRules';
+import { canBorrow, isDayOver } from '../requestRules';
 import { RepaymentDetails } from './RepaymentDetails';
 import { RepaymentTerms } from './RepaymentTerms';
 import { useRepaymentFacts } from './useRepaymentFacts';
 
 const route = Routes.SalaryAdvanceConfirmRepaymentScreen;
 const copy = requestCopy[route];
+const { ANOTHER_DAY } = requestCopy.SalaryAdvancePaymentOptionsScreen.TOASTS;
 
 /** A box to tick, which tells the logs what a press leads to. */
 function useConsent(checkedEvent: string, uncheckedEvent: string) {
@@ -47,11 +50,17 @@ function useConsent(checkedEvent: string, uncheckedEvent: string) {
 export default function SalaryAdvanceConfirmRepaymentScreen() {
   const dispatch = useAppDispatch();
   const startProfiling = useProfiledDispatchedNavigation(route);
-  const { selectedAmount, payoutType, repaymentDate, isByDirectDeposit } = useRepaymentFacts();
+  const { selectedAmount, payoutType, repaymentDate, options, isByDirectDeposit } = useRepaymentFacts();
   const idempotencyRecordId = useAppSelector(selectIdempotencyRecordId);
   const isBorrowing = useAppSelector(state => selectIsPaying(state, 'advance'));
   const isLoading = useAppSelector(selectSalaryAdvanceIsLoading) || isBorrowing;
-  useLeaveUnless(idempotencyRecordId);
+  useToday();
+  const hasAgreed = Boolean(idempotencyRecordId && repaymentDate);
+  const isTooLate = hasAgreed && !isBorrowing && isDayOver(repaymentDate!, new Date(), options);
+  useLeaveUnless(idempotencyRecordId && !isTooLate);
+  useOnChange(() => {
+    if (isTooLate) dispatch(send({ text: ANOTHER_DAY }));
+  }, [isTooLate]);
   const [isTermsChecked, toggleTerms] = useConsent(
     AnalyticEvents.SA_REVIEW_AGREE_TERMS_CHECKED,
     AnalyticEvents.SA_REVIEW_AGREE_TERMS_UNCHECKED,

@@ -10,7 +10,7 @@ import { selectDirectDepositDetails } from '@/features/directDeposits/state/dire
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
-import { chooseRepaymentDate, daysForDirectDeposit } from '../requestRules';
+import { chooseRepaymentDate, daysForDirectDeposit, isDayOver } from '../requestRules';
 
 export type DayProperties = { disabled?: boolean; marked?: boolean };
 
@@ -47,9 +47,11 @@ export function useRepaymentDates() {
   const availableRepaymentDates = offered?.availableRepaymentDates ?? [];
   const payday =
     isByDirectDeposit && !isDefaultChanged ? (directDeposit.nextPayDate ?? undefined) : undefined;
+  const isChosenOver =
+    selectedRepaymentDate && isDayOver(selectedRepaymentDate, new Date(), options?.loanRepaymentOptions);
   const repaymentDate = chooseRepaymentDate({
     payday,
-    chosen: selectedRepaymentDate,
+    chosen: isChosenOver ? undefined : selectedRepaymentDate,
     proposed: offered?.defaultRepaymentDate,
   });
 

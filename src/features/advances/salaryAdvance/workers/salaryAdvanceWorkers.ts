@@ -5,6 +5,7 @@ import { onEach, select } from '@/state/workers';
 import * as actions from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
 import { RepaymentStatus, SalaryAdvanceState } from '../salaryAdvanceEnums';
+import { isCheckingEligibility, selectEligible, selectPayoutOptions } from '../salaryAdvanceSelectors';
 import { selectHasActiveLoan, selectRepaymentStatus } from '../salaryAdvanceSlice';
 import { eligibilityWorker } from './eligibilityWorker';
 import { loanWorker } from './loanWorker';
@@ -24,6 +25,14 @@ function* getSalaryAdvanceDetails() {
     yield* put(actions.getRepaymentStatus.request());
   }
   yield* put(actions.getSalaryAdvanceHistory.request());
+  // The days on which an advance can be repaid move on.
+  if (yield* select(selectPayoutOptions)) yield* put(actions.getPayoutOptions.request());
+  // What was found while one was open, or in the pause after it, says nothing of the next one.
+  const isOutdated = data.state === SalaryAdvanceState.STICKY_ELIGIBILITY && !(yield* select(selectEligible));
+  if (isOutdated && !(yield* select(isCheckingEligibility))) {
+    const inBackground = { getDetails: false, doEligibilityCheckInBackground: true };
+    yield* put(actions.checkSalaryAdvanceEligibility.request(inBackground));
+  }
 }
 
 const MOST_TRIES = 5;
