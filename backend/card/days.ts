@@ -108,7 +108,7 @@ function tellOfMissed(backend: Backend, userId: string, book: CardBook) {
   if (missed?.dueOn !== toDay(yesterday)) return;
   notify(backend, userId, {
     text: `You’ve missed a card payment: ${formatMoney(missed.cents, 'USD')} was due on ${format(yesterday, 'MMMM d')}.`,
-    button: 'Pay now',
+    button: 'Show me',
     route: 'CreditBuilderCardCurrentStatementScreen',
   });
 }
