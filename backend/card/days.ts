@@ -97,7 +97,7 @@ export function payFromDeposit(backend: Backend, userId: string) {
   if (!statement || depositIn(book, backend.now()) < statement.cents) return false;
   const { cents } = statement;
   statement.paidAt = backend.now().toISOString();
-  enter(backend, userId, { kind: 'settled', name: 'Statement', deposit: -cents, owed: -cents });
+  enter(backend, userId, { kind: 'settled', name: 'Statement payment', deposit: -cents, owed: -cents });
   return true;
 }
 

@@ -105,7 +105,7 @@ export const cardRequests: BackendModule = backend => {
     notePayment(backend, { user_id: userId, for: 'card_statement', cents, card: last4(userId) });
     enter(backend, userId, {
       kind: 'paid',
-      name: 'Statement',
+      name: 'Statement payment',
       owed: -cents,
       ...(account && { bank: { account, cents: -cents } }),
     });
