@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
+import { AppStateEventTypes } from '@/config/enumerations';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import {
   checkSalaryAdvanceEligibility,
@@ -26,11 +27,12 @@ import {
   checkAllRequiredStagesComplete,
   getStage,
 } from '@/features/profile/stages/registrationFlowStageHelpers';
-import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
+import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
+import { selectAppState } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
 import { useOnChange } from '@/utils/hooks';
 
@@ -69,13 +71,16 @@ export function useOnboardingProgress() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
+  // Who comes back to the app after days may no longer be eligible.
+  const isAway = useAppSelector(state => selectAppState(state) === AppStateEventTypes.BACKGROUND);
   const flow = useAppSelector(selectFlow);
   const [isLoanZero] = useState(() => isLoanZeroUser(selectPaidLoanNumber(getState())));
   /** What was stored when the newest question went out. It may be long outdated: nobody is led on by it. */
   const outdated = useRef<{ flow?: RegistrationFlow }>(undefined);
   const hasHandedOver = useRef(false);
 
-  useOnFocus(() => {
+  useOnChange(() => {
+    if (!isFocused || isAway) return;
     outdated.current = undefined;
     const ask = () => {
       outdated.current = { flow: selectFlow(getState()) };
@@ -99,7 +104,7 @@ export function useOnboardingProgress() {
     );
     const multivariateTest = MultivariateTests.PLUS_ONBOARDING_KYC_API_INTEGRATION;
     dispatch(enterMultivariateTestWithCallback.request({ multivariateTest, callbacks }));
-  });
+  }, [isFocused, isAway]);
 
   // Every answer is judged anew.
   useOnChange(() => {
