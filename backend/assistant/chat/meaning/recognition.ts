@@ -71,10 +71,6 @@ function byPayee(topic: string, question: Question): string {
   return turnedRound(question) || (topic === 'income' ? 'spending' : topic);
 }
 
-/** "Is the gym worth it?" sounds like a question about our own plan. */
-const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
-  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fees?|fenu|interest|plus|plan)\b/.test(words);
-
 /** "That wasn't rent" is understood, wherever something is left out. */
 const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|without)$/;
 
@@ -82,7 +78,7 @@ type Likely = { topic: string; chance: number };
 
 /** What nobody says of their life: "I'm done with this screen". */
 const ofPages =
-  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ad|app|banner|button|code|form|link|load|loading|page|pop ?up|quiz|reminder|screen)s?\b/;
+  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ad|app|asking|banner|button|chat|code|form|link|load|loading|page|pop ?up|quiz|reminder|screen|tab)s?\b/;
 
 /** What may be said of the app as well: "I can't find the way back". */
 const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>
@@ -143,16 +139,11 @@ function settle(gist: string, question: Question, talk: Talk): Omit<Understood, 
 function guess(gist: string, question: Question): Understood {
   const language = learnt();
   const { likely, familiarity } = language.likeliestTopics(gist);
-  const { subject, past, ahead, unknown, narrower, missing } = question;
+  const { subject, past, ahead, narrower, missing } = question;
   const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
   const best = mostPressing(likely, isEveryday, familiarity);
-  // "What's my mortgage?", "did Flimflam charge me?"
-  const isPaid = new RegExp(
-    `\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b|\\b(?:charged?|cost|paid|spen[dt]|took)\\b`,
-  );
-  const isOwn = !!unknown && isPaid.test(question.gist);
-  const topic = best.topic === 'offTopic' && isOwn ? 'bills' : best.topic;
-  const { about, isLenient } = topics[topic]!;
+  const { topic } = best;
+  const { about } = topics[topic]!;
   const turned = !isTrouble(topic) && turnedRound(question);
   if (turned) return { topic: turned, question };
 
@@ -161,15 +152,6 @@ function guess(gist: string, question: Question): Understood {
     .strangeIn(about === 'money' ? gist : question.gist, topic)
     .filter(word => !(subject?.without && leavingOut.test(word)))
     .filter(word => !(subject && isThing(word)) && word !== narrower && !missing?.includes(word));
-  // "How much did I pay the vet?"
-  const isName = (word: string) =>
-    !language.isOurs(word) &&
-    !placeOf(word) &&
-    language.isNamed(word, question.gist) &&
-    (about === 'things' || !language.isWord(stem(word)));
-  const name = about && !isLenient && !subject && !unknown && strange.find(isName);
-  if (name) return { topic: 'spending', question: { ...question, unknown: name } };
-
   const isGuess = best.chance < SURE;
   // Where no thing and no time is understood, the answer is all spending, whatever was asked.
   const isVague =
@@ -179,12 +161,10 @@ function guess(gist: string, question: Question): Understood {
   // "Thanks, bye" is either.
   const isChat = !about && gist.split(' ').length < 3;
   const isFarFetched = !isChat && (isGuess || strange.length > 0) && familiarity < FAMILIAR;
-  const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
+  const meant = byPayee(topic, question);
   // Nothing that anybody here knows of
   if (!topics[meant]!.about && !isTrouble(meant) && isFarFetched && !subject && !past)
     return { topic: 'offTopic', question };
-  // "If I only get paid by the café, can I make rent?" is no question about the café.
-  if (meant !== topic && /\bif\b/.test(gist)) strange.push('if');
   return { topic: meant, question, doubts: { strange, rivals, isFarFetched } };
 }
 
