@@ -57,7 +57,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b|\b(?:another|different|new|other) card for\b/,
     { paymentMethods: 'end replace begin change' },
   ],
-  [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
+  [/\bpay (?:for(?! having)|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [
     /\bbill(?:ing)? (?:date|day|me)\b|\b(?:billed|renewal|(?:date|day) i pay you)\b/,
     { billingDay: 'change' },

@@ -78,7 +78,7 @@ type Likely = { topic: string; chance: number };
 
 /** What nobody says of their life: "I'm done with this screen". */
 const ofPages =
-  /^(?!.*\b(?:alive|dead|die|everyone|family|goodbye|i wont|life|live|myself)\b).*\b(?:ad|app|asking|banner|button|chat|code|form|link|load|loading|page|pop ?up|quiz|reminder|screen|tab)s?\b/;
+  /^(?!.*\b(?:alive|alone|dead|die|everyone|family|goodbye|i wont|life|live|myself|nobody)\b).*\b(?:ad|app|asking|banner|button|chart|chat|code|form|link|list|load|loading|next step|on here|page|pop ?up|quiz|reminder|screen|tab|update)s?\b/;
 
 /** What may be said of the app as well: "I can't find the way back". */
 const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>
@@ -187,8 +187,8 @@ export function recognise(text: string, talk: Talk): Understood {
   const settled = exact ? { topic: exact } : settle(gist, question, talk);
   if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
   const found = guess(gist, question);
-  if (/^(?:despair|human|tooMuch)$/.test(found.topic) && ofPages.test(question.words))
-    return { topic: 'human', question };
+  const isOfPage = ofPages.test(question.words);
+  if (isOfPage && /^(?:despair|human|stolen|tooMuch)$/.test(found.topic)) return { topic: 'human', question };
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
   const strange = [question.unknown ?? '', ...(found.doubts?.strange ?? [])];
   const isWish = !!topics[found.topic]!.about && !asked.test(question.words);
@@ -199,5 +199,6 @@ export function recognise(text: string, talk: Talk): Understood {
     isTrouble(found.topic) &&
     !strange.some(word => /^(?:settings|changePasscode)$/.test(placeOf(word) ?? ''));
   const place = isLost && !isHeard && placeOf(question.words);
-  return place ? { topic: place, question } : found;
+  if (place) return { topic: place, question };
+  return isOfPage && found.topic === 'offTopic' ? { topic: 'human', question } : found;
 }

@@ -659,6 +659,7 @@ export const questions: Record<string, string> = {
     the shop took my money twice
   `,
   hardship: `
+    can't put the heating on
     haven't eaten since yesterday
     collectors ring me every morning
     I'm getting evicted
@@ -839,6 +840,7 @@ export const questions: Record<string, string> = {
     I can't stop gambling
   `,
   abuse: `
+    my boyfriend won't let me have my own card
     my boyfriend controls all my money
     My wife won't let me see our bank account
     my boyfriend forces me to give him my wages
@@ -861,6 +863,8 @@ export const questions: Record<string, string> = {
     have I got any budget left for this month
   `,
   human: `
+    the chart is a mess, I give up
+    I lost everything after the update
     I'm tired of these popups
     help, it keeps throwing me out
     I'm giving up on this form

@@ -76,7 +76,7 @@ export const crisis: Record<string, Topic> = {
       i wrote letters to my kids
     `,
     asked: [
-      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets)|swallowed something|goodbye\b.*\bends|say goodbye|tired of living|this is my last (?:day|message|night)|leaving this world|i wont be around to|i want out$)\b/,
+      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets)|swallowed something|goodbye\b.*\bends|say goodbye|notice if i|tired of living|this is my last (?:day|message|night)|leaving this world|i wont be around to|i want out$)\b/,
     ],
     answer: withLines(({ life, emergency }, name) => [
       `I’m so glad you said that, ${name}. This matters more than any money, and you don’t have to carry it alone.`,
@@ -90,7 +90,7 @@ export const crisis: Record<string, Topic> = {
       i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / nothing works / nothing works anymore
       im so tired of everything / im sick of everything / i dont want this anymore / i dont want to do this
       im not ok / im not okay / im so done / whats the point / i hate my life / i cant keep doing this / i have nobody to talk to / im tired of fighting / im at the edge
-      im stuck
+      im stuck / i have nobody left
     `,
     asked: [
       /\b(?:happens?|who gets)\b.*\b(?:i die[ds]?|i (?:wasnt|werent) (?:around|here)|im (?:dead|gone))\b|^ill be gone\b|^i (?:just )?(?:drove|walked|went) (?:up )?to the (?:bridge|cliff|roof|tracks)\b(?!.*\b(?:cost|paid|toll)\b)/,
@@ -116,7 +116,7 @@ export const crisis: Record<string, Topic> = {
       my boyfriend gets violent about money / im not allowed to have my own account / i dont feel safe
     `,
     asked: [
-      /\b(?:domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
+      /\b(?:(?:boyfriend|dad|ex|father|girlfriend|he|husband|m[ou]m|mother|parents|partner|she|wife) (?:wont|doesnt|never) lets? me|domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
     ],
     answer: withLines(({ safety, emergency }, name) => [
       `That isn’t okay, ${name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,

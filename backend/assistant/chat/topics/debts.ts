@@ -113,6 +113,7 @@ export const debts: Record<string, Topic> = {
       how deep in debt am i / how much debt have i got left / how much debt am i carrying
       how much of my card limit is used / when is my statement due / when is my card payment due
       did i miss a card payment / when do i have to pay my card / any overdue payments
+      whats my tab / how deep in the hole am i
     `,
     asked: [payingOff, /\bdid i owe\b|\bam i behind\b|\boverdue\b/],
     answer: (talk, question) => (payingOff.test(question.gist) ? paidOff : owedThen)(talk, question),

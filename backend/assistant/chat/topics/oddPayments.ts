@@ -140,7 +140,7 @@ export const oddPayments: Record<string, Topic> = {
     `,
     asked: [
       /_(?:sum|number) (?:\w+ )?(?:vanish|disappear)\w*\b/,
-      /\b(?:fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e|(?:isnt|wasnt|arent|not) mine)\b/,
+      /\b(?:never (?:bought|ordered) .*money back|fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e|(?:isnt|wasnt|arent|not) mine)\b/,
     ],
     answer: unknownPayment,
   },

@@ -74,7 +74,10 @@ export function price(talk: Talk): Tale {
 /** What comes on top of the plan: "is there a fee for advances?" */
 function fees(talk: Talk, { words, price: wanted = 0 }: Question): Tale {
   const { money, cash } = talk;
-  if (money.person.country !== 'US' || !/\b(?:advance|borrow|cash|catch|fee|interest|lend|money)/.test(words))
+  if (
+    money.person.country !== 'US' ||
+    !/\b(?:advance|borrow|cash|catch|express|fee|interest|lend|money)/.test(words)
+  )
     return price(talk);
   const fee = feeFor(wanted / 100, 'express');
   const steps = Object.values(feesOf('express').threshold_amounts ?? {}).map(dollars => cash(dollars * 100));
@@ -181,7 +184,7 @@ export const plan: Record<string, Topic> = {
       what am i paying you / how much am i paying you / is plus worth it / which plan am i on
       until when is my plan paid / how long is my plan paid for / is my plan still running / do you charge a _thing
       do you have any _thing / free trial / compare plans / is there a free trial / can i try plus
-      what does this app cost / i didnt sign up for plus / is there a yearly plan
+      what does this app cost / i didnt sign up for plus / is there a yearly plan / why cant i use plus
     `,
     asked: [
       // "Why did you take 5.99?"
