@@ -78,7 +78,6 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/^(?=.*(?:\$|\b(?:bonus|money|reward)\b)).*\b(?:invit|ref+er)/, 'invited'],
   [/\b(?:invit\w+|ref+er+\w*|rec+om+end an? friend|(?:friends?|promo) code)\b/, 'invite'],
-  [/\bcashback\b.*\bcard\b/, 'cardCashback'],
   [/^(?=.*\b(?:cashback|rewards?)\b).*\b(?:deals|offers|places|shops|stores)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
@@ -88,7 +87,6 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:dis|re)?connect\b|\b(?:re|un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
   [/\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\b(?:bills?|my list)\b/, 'keepBills'],
-  [/\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/, 'keepBills'],
   [
     /^(?!.*\b(?:help|lower|reduce)\b).*\b(?:bills?|regular payment)\b/,
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },

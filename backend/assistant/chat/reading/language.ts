@@ -116,11 +116,6 @@ export function learn(examples: Example[], words: string[]) {
         .filter(word => !examplesWith.get(stem(word))?.has(topic));
     },
 
-    /** Whether a word stands where things and people are named: "to the vet". */
-    isNamed: (word: string, gist: string) =>
-      !narrowing.has(word) &&
-      new RegExp(`(?:\\b(?:about|at|on|to|for|have|in|of|the|my|an?)|_\\w+) ${word}\\b(?! of\\b)`).test(gist),
-
     /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */
     nameIn(gist: string): string | undefined {
       const words = gist.split(' ').filter(Boolean);
