@@ -8,10 +8,10 @@ const deeds = {
   end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?(?:off|out)|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|uninstall|(?:im )?done with|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
-    /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
-  find: /^(?:check|download|export|find|go to|open|search|see|show|take me to|view|wheres (?:my|the|your))\b/,
+    /^(?:give you|replace|swap|(?:get|have|need|order|request|send|ship|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
+  find: /^(?:check|download|export|find|go to|open|search|see|send me|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|new(?= (?:bill|budget|goal))|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|plus|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|become|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|new(?= (?:bill|budget|goal))|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|plus|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|mark|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
@@ -49,7 +49,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
   [/\b(?:csv|excel|pdf|spreadsheet)\b|\bbank statement\b|\b(?:download|export)\b/, 'statement'],
-  [/\bauto ?pay\w*|\bcard payment automatic|(?<!credit card )\bstatements?\b/, 'payStatement'],
+  [/\bauto(?:matic)? ?pay\w*|\bcard payment automatic|(?<!credit card )\bstatements?\b/, 'payStatement'],
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
   [/\b(?:on|onto|to) (?:my |the )?card\b/, { addCash: 'fill' }],
   [/\brepay\w*\b|\bpay (?:fenu|it|that|you) back\b/, 'repayment'],
@@ -69,11 +69,11 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\b(?:delete|done with|uninstall) (?:fenu|the app|this app|you)\b/, 'leave'],
   [
-    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|dob|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|currency|date of birth|dob|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
-    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) you save\b|\bstash\w*|\b(?:pause|stop)\b.*\b(?:save|savings?|every week)\b/,
+    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) (?:i|you) save\b|\bstash\w*|\b(?:pause|stop)\b.*\b(?:save|savings?|every week)\b/,
     'autosave',
   ],
   [/^(?=.*(?:\$|\b(?:bonus|money|reward)\b)).*\b(?:invit|ref+er)/, 'invited'],
@@ -86,7 +86,10 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
   [/\b(?:dis|re)?connect\b|\b(?:re|un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
-  [/\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\b(?:bills?|my list)\b/, 'keepBills'],
+  [
+    /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove|showing)\b.*\b(?:bills?|my list)\b/,
+    'keepBills',
+  ],
   [
     /^(?!.*\b(?:help|lower|reduce)\b).*\b(?:bills?|regular payment)\b/,
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
@@ -116,7 +119,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\baccount (?:details|number)\b|\brouting\b|\bsort code\b/, { bankNumbers: 'find' }],
   [/^(?!.*\bplus\b).*\b(?:account|bank|paypal)\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?|version)\b|\bmonthly (?:charge|fee)\b|\bcharging my\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?|version)\b|\ba member\b|\bmonthly (?:charge|fee)\b|\bcharging my\b/,
     { cancelPlan: 'end', plan: 'find replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],

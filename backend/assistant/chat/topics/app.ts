@@ -111,7 +111,9 @@ export const app: Record<string, Topic> = {
       set a passcode / too many notifications / dark mode / i changed my email / i changed my number / i have moved
     `,
     answer: (_, { words }) =>
-      /\b(?:app lock|dark|face id|fingerprint|language|lock .*app|main account|touch id)\b/.test(words)
+      /\b(?:app lock|currency|dark|face id|fingerprint|language|lock .*app|main account|touch id)\b/.test(
+        words,
+      )
         ? { text: 'There’s no switch for that in here, sorry. I’ve looked.', quick_replies: next('help') }
         : {
             text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',

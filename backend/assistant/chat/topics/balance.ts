@@ -139,6 +139,7 @@ export const balances: Record<string, Topic> = {
       how much is left on there / did i ever have more than _number / did i _past have _sum / how low did i go _past
       what was the most i ever had / can you show me how much i got / total in all my accounts _past
       when was my balance biggest / on which day did i have the most money / whats the total of all my accounts
+      how broke am i
     `,
     asked: [
       /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:both|my|the|our|savings)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,

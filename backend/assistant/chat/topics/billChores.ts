@@ -7,7 +7,7 @@ import type { Topic } from './topic';
 const myBills = [goTo('My bills', 'BudgetBillsOverviewScreen')];
 
 const noBill =
-  /\b(?:isnt|no longer|not) (?:(?:a|really a) bill|one of my bills)\b|\b(?:delete|exclude|hide|off|remove|take)\b.*\b(?:bills?|my list)\b|\btake it (?:away|off)\b/;
+  /\b(?:isnt|no longer|not) (?:(?:a|really a) bill|one of my bills)\b|\b(?:delete|exclude|hide|off|remove|showing|take)\b.*\b(?:bills?|my list)\b|\btake it (?:away|off)\b/;
 
 /** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
 function keepBills({ money }: Talk, { subject, words }: Question): Tale {

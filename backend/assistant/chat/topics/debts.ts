@@ -115,7 +115,7 @@ export const debts: Record<string, Topic> = {
       did i miss a card payment / when do i have to pay my card / any overdue payments
       whats my tab / how deep in the hole am i
     `,
-    asked: [payingOff, /\bdid i owe\b|\bam i behind\b|\boverdue\b/],
+    asked: [payingOff, /\bdid i owe\b|\bam i (?:behind|paid up)\b|\boverdue\b/],
     answer: (talk, question) => (payingOff.test(question.gist) ? paidOff : owedThen)(talk, question),
   },
 };
