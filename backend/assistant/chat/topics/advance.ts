@@ -97,7 +97,7 @@ export const advances: Record<string, Topic> = {
     `,
     next: ['left', 'human'],
     asked: [
-      /\b(?:clear|in the red|even|square) with (?:you|fenu)\b|\bare we (?:even|square)\b|\bam i paid up\b|\bowe the _(?:number|sum)\b/,
+      /\b(?:clear|in the red|even|square) with (?:you|fenu)\b|\bare we (?:even|square)\b|\bowe the _(?:number|sum)\b/,
     ],
     answer: owedToUs,
   },

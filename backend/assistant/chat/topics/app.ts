@@ -51,7 +51,12 @@ export const app: Record<string, Topic> = {
       how can i improve my credit / is my credit bad / my credit report / build credit / how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
-    answer: creditScore,
+    answer: (talk, { words }) => [
+      /\b(?:dispute|errors?|mistakes?|wrong)\b/.test(words)
+        ? 'I can’t correct a credit report. The bureau that wrote it can: tell them what’s wrong.'
+        : [],
+      creditScore(talk),
+    ],
     postbacks: { CREDIT_SCORE: creditScore },
   },
   safe: {
@@ -127,7 +132,6 @@ export const app: Record<string, Topic> = {
       budget for _thing / how much is left of my _thing budget / what should my budget be
       how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
-    asked: [/^(?:how|whats)\b.*\bmy limit\b/],
     answer: (talk, { words }) =>
       // "Raise my limit"
       talk.money.builderCard && /^(?!.*\b(?:budget|spend\w*|week\w*)\b).*\blimit\b/.test(words)

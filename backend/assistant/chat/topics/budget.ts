@@ -141,7 +141,7 @@ export const budgets: Record<string, Topic> = {
       am i under budget / did i go over budget / did i blow my budget / have i gone over my budget
       have i kept to my budget / is my budget ok / how much is left in my budget / whats left in my budget
       how much budget is left / how much of my budget is left / how much of my budget have i used
-      how much of my limit have i used / check my budget / show my budget / do i have any budget left
+      have i used up my limit / how much of my limit is used / check my budget / show my budget / do i have any budget left
       how far am i into my budget / how close am i to my budget / have i got any budget left _time
     `,
     answer: progress,

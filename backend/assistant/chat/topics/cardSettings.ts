@@ -137,7 +137,16 @@ export const cardSettings: Record<string, Topic> = {
       'What another bank’s card costs, only that bank can tell.',
     ],
   },
-  cardLimit: { examples: 'why is my card limit so low / how much deposit do i have', answer: explainLimit },
+  cardLimit: {
+    examples: 'why is my card limit so low / how much deposit do i have',
+    asked: [
+      (talk, { words }) =>
+        talk.money.builderCard && /^(?:how|whats)\b.*\bmy limit\b/.test(words)
+          ? explainLimit(talk)
+          : undefined,
+    ],
+    answer: explainLimit,
+  },
   closeCard: { examples: 'close my card', answer: explainClosing },
   newCard: {
     examples:

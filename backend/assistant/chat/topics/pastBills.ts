@@ -117,7 +117,7 @@ export const pastBills: Record<string, Topic> = {
       has the _bill company taken the money / has everything been paid / has my _bill renewed
       have they charged me for the _bill / have i forgotten a bill / did i forget the _bill
       did i forget to pay the _bill / have i missed a payment for my _bill / have i sent the _bill / is everything paid
-      is my _bill sorted / am i good on _bill / am i paid up / last time i paid _bill / is my _bill taken care of
+      is my _bill sorted / am i good on _bill / last time i paid _bill / is my _bill taken care of
       is my _bill done / is _bill covered _time / did my _bill clear / have i settled my _bill / did i send the _bill
       did i get the _bill out in time / did i pay _bill late / was i late with _bill / any unpaid bills
       do i have unpaid bills / any bills i missed / any missed payments / i cant remember if i paid the _bill
