@@ -659,6 +659,7 @@ export const questions: Record<string, string> = {
     the shop took my money twice
   `,
   hardship: `
+    baby needs formula and there's 3 dollars left
     can't put the heating on
     haven't eaten since yesterday
     collectors ring me every morning

@@ -51,7 +51,7 @@ export const hardship: Record<string, Topic> = {
       my debts are _thing my pay / the _bill company is cutting us off / im out of money / theyre taking our home away
     `,
     asked: [
-      /\b(?:baby|children|kids?)\b.*\btheres (?:only )?(?:_sum|nothing) left\b|\bkids and (?:only )?_sum$|\b(?:baby|children|kids?)\b.*\bhungry\b|\bcant (?:keep|put|turn) the \w+ on\b/,
+      /\b(?:baby|children|kids?)\b.*\btheres (?:only )?(?:\$\d+|nothing) left\b|\bkids and (?:only )?\$\d+$|\b(?:baby|children|kids?)\b.*\bhungry\b|\bcant (?:keep|put|turn) the \w+ on\b/,
       /\b(?:havent eaten(?! out)|evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food|insulin|medic\w+|meds)|sleeping rough)\b/,
     ],
     next: ['bills', 'left', 'human'],
