@@ -7,7 +7,7 @@ import { topupCreditBuilderCard } from '@/features/card/state/cardActions';
 import { CreditBuilderCardTopupSource } from '@/features/card/state/cardEnums';
 import { Routes } from '@/navigation/routes';
 import { logOut } from '@/state/shared/actions';
-import { selectIsPaying } from '@/state/shared/selectors';
+import { selectIsPaying, selectPayment } from '@/state/shared/selectors';
 
 const PAY = 'api/v2/fenu_plus/loans/trigger_repayment';
 const JOB = 'api/v1/async_submission_logs';
@@ -186,16 +186,19 @@ it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press
   expect(paid(app)).toBe(1);
 });
 
-it('is told after a restart when the app was closed before anybody could tell, and only then', async () => {
+it('stays under way until it is told, also after a restart, and is told once', async () => {
   const app = await open(4000);
   app.backend.force('api/v1/odc_details', 'slow', { delayMs: 4000 });
   app.dispatch(pay);
-  for (let i = 0; i < 60 && isPaying(app); i++) await app.wait(250);
+  for (let i = 0; i < 60 && !selectPayment(app.state(), 'repayment')?.isPaid; i++) await app.wait(250);
   expect([paid(app), told(app)]).toEqual([1, []]);
   app.close();
   await app.start({});
-  expect(isPaying(app)).toBe(false);
+  await app.wait(1000);
+  expect(isPaying(app)).toBe(true);
+  app.dispatch(pay);
   expect(await outcomeOf(app)).toBe('Payment complete');
+  expect(app.requests().filter(request => request.endsWith(PAY))).toHaveLength(1);
   app.close();
   await app.start({});
   expect(await outcomeOf(app)).toBeUndefined();

@@ -33,6 +33,8 @@ type PaymentKind<Params, Said, Noted> = {
   note: (before: Said, params: Params) => Noted;
   /** `params` tell more, as long as the app hasn't been closed since the press. */
   hasGoneThrough: (now: Said, noted: Noted, params?: Params) => boolean;
+  /** Others of the same sum come by themselves: what the books show a day later may be such a one. */
+  comesRegularly?: boolean;
   /** The backend makes one payment of the same request, so it is sent until somebody answers. */
   isKnownByKey?: boolean;
 };
@@ -147,7 +149,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
 
   async function begin(params: Params, details?: unknown): Promise<Outcome> {
     const underWay = left();
-    if (underWay && !underWay.isPaid) return settle(underWay);
+    if (underWay) return underWay.isPaid ? { success: true, data: undefined } : settle(underWay);
     const visit = currentVisit();
     const purpose = kind.purpose?.(params);
     forgetOld();
@@ -189,7 +191,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
      * secrets.
      */
     pay: (params: Params, details?: unknown) => once(() => begin(params, details)),
-    /** The user knows that it has gone through. Until then, the next run of the app would tell it. */
+    /** The user knows that it has gone through. Until then it stays under way, also in the next run of the app. */
     told: () => void (left()?.isPaid && note(currentVisit())),
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
@@ -203,8 +205,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
       }
       const { details, isPaid } = former;
       if (isPaid) return { outcome: { success: true, data: undefined }, details };
-      // Of several that are alike, the books don't tell by then which one it was.
-      const noted = kind.purpose && isOld(former) ? undefined : former.noted;
+      const noted = kind.comesRegularly && isOld(former) ? undefined : former.noted;
       return { outcome: await once(() => settle({ ...former, noted })), details };
     },
   };

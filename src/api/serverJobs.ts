@@ -45,9 +45,9 @@ type Patience = {
 /** Asks until the job has ended, or whoever began it has left. */
 export async function untilItEnds(id: string, { mostLost = Infinity, longest = Infinity }: Patience = {}) {
   const visit = currentVisit();
-  const end = Date.now() + longest;
+  const begun = Date.now();
   const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id) };
-  for (let lost = 0; ; await timeout(POLL_PAUSE)) {
+  for (let lost = 0, asked = 1; ; asked++, await timeout(POLL_PAUSE)) {
     if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
     try {
       const { data } = await http.request<{ data?: { attributes?: JobRecord } } | undefined>(poll);
@@ -58,8 +58,9 @@ export async function untilItEnds(id: string, { mostLost = Infinity, longest = I
     } catch (error) {
       if (saysThatThereIsNone(error) || ++lost > mostLost) throw error;
     }
-    // A phone that has slept for long asks once more.
-    if (Date.now() > end) throw new HttpError('The job takes too long', poll);
+    // A phone that has slept for long asks once more. Whoever sets the clock back doesn't wait for longer.
+    if (Math.max(Date.now() - begun, asked * POLL_PAUSE) > longest)
+      throw new HttpError('The job takes too long', poll);
   }
 }
 

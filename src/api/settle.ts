@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, cancelled, put } from 'typed-redux-saga';
 import type { AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
 import { currentVisit } from '@/state/visits';
@@ -50,19 +50,23 @@ export const changing = <Request>(
     return answer.success;
   };
 
+/** Tells how a payment has ended. If the app is closed before that, its next run tells it: see `resuming`. */
+export function* telling({ told }: { told: () => void }, tale: Generator<any, void, any>) {
+  try {
+    yield* tale;
+  } finally {
+    if (!(yield* cancelled())) told();
+  }
+}
+
 /** Goes on with what an earlier run of the app has sent, and tells how it ended as if it had been sent now. */
 export const resuming = <Outcome>(
-  {
-    resume,
-    told,
-  }: { resume: () => Promise<{ outcome: Outcome; details: any } | undefined>; told: () => void },
+  payment: { resume: () => Promise<{ outcome: Outcome; details: any } | undefined>; told: () => void },
   tell: (outcome: Outcome, details: any) => any,
 ) =>
   guarded(
     forOneUser(function* () {
-      const ended = yield* call(resume);
-      if (!ended) return;
-      yield* tell(ended.outcome, ended.details);
-      told();
+      const ended = yield* call(payment.resume);
+      if (ended) yield* telling(payment, tell(ended.outcome, ended.details));
     }),
   );

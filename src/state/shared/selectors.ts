@@ -177,7 +177,4 @@ export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
 export const selectPayments = (state: RootState) => shared(state).unsettledPayments;
 export const selectPayment = (state: RootState, name: string) => selectPayments(state)[name];
 /** Its button is busy, wherever it stands. */
-export const selectIsPaying = (state: RootState, name: string) => {
-  const payment = selectPayment(state, name);
-  return payment !== undefined && !payment.isPaid;
-};
+export const selectIsPaying = (state: RootState, name: string) => Boolean(selectPayment(state, name));

@@ -1,7 +1,7 @@
 import { call, delay, fork, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { getFailureReasonOrErrorMessage } from '@/features/advances/salaryAdvance/getFailureReasonOrErrorMessage';
 import {
   getSalaryAdvanceData,
@@ -157,7 +157,8 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
   const { onSuccessCallback, ...params } = payload;
   const page = new AskingPage();
   yield* put(snackbarsDismiss());
-  yield* tellOfRepayment(yield* call(repayment.pay, params), { page, onSuccessCallback });
+  const outcome = yield* call(repayment.pay, params);
+  yield* telling(repayment, tellOfRepayment(outcome, { page, onSuccessCallback }));
 }
 
 /** At its start the app doesn't know the main account yet. */

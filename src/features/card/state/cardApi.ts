@@ -117,6 +117,7 @@ type Topup = { amount: number; source: CreditBuilderCardTopupSource };
 export const cardTopup = payment({
   name: 'cardTopup',
   purpose: ({ amount }: Topup) => String(amount),
+  comesRegularly: true,
   send: ({ amount, source }) => http.post(creditBuilderUrls.topup, { top_up: { amount, source } }),
   books: topupBooks,
   note: (before, { amount }) => ({ amount, known: before.map(({ id }) => id) }),

@@ -3,7 +3,7 @@ import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { JobFailure } from '@/api/serverJobs';
-import { resuming, settle } from '@/api/settle';
+import { resuming, settle, telling } from '@/api/settle';
 import { MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
@@ -80,8 +80,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
     statusType: AnalyticsStatusType.REQUEST,
   });
   const asker: Asker = { page, onSuccessGoToRoute };
-  yield* tellOfPayment(yield* call(plusPayment.pay, agreement, asker), asker);
-  plusPayment.told();
+  yield* telling(plusPayment, tellOfPayment(yield* call(plusPayment.pay, agreement, asker), asker));
 }
 
 function* tellOfPayment(

@@ -61,6 +61,7 @@ export const isDepositOf =
 export const deposit = payment({
   name: 'deposit',
   purpose: String,
+  comesRegularly: true,
   send: (amount: number, key) =>
     http.post(urls.deposit, buildApiPayload({ amount }), { headers: { 'Idempotency-Key': key } }),
   books: transactionsBooks,

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { fetching, resuming, settle } from '@/api/settle';
+import { fetching, resuming, settle, telling } from '@/api/settle';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { getSavingsGoals } from '@/features/saving/savings/savingsSlice';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
@@ -47,8 +47,7 @@ function* refresh() {
 }
 
 function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.request>) {
-  yield* tellOfDeposit(yield* call(deposit.pay, amount, amount), amount);
-  deposit.told();
+  yield* telling(deposit, tellOfDeposit(yield* call(deposit.pay, amount, amount), amount));
 }
 
 function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount: number) {

@@ -3,6 +3,7 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { toMessage } from '@/api/endpoint';
 import { AsyncJobFailureReason } from '@/api/jobEnumerations';
 import type { JobFailure } from '@/api/serverJobs';
+import { telling } from '@/api/settle';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { getFailureReasonOrErrorMessage } from '@/features/advances/salaryAdvance/getFailureReasonOrErrorMessage';
 import { setCardLinkingErrorCategory } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
@@ -95,7 +96,6 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
   // The card is linked, whether or not the list can be had.
   const isRefreshed = yield* refreshPaymentMethods();
   if (bringsBank(purpose, request)) yield* linkMainAccount();
-  cardLink.told();
 
   const checks = yield* select(selectActiveSubscriptionCardChecks);
   const isPrepaid = purpose.subscription && isRefreshed && checks?.cardTypePrepaid;
@@ -215,7 +215,7 @@ export function* onLinkCard({ payload: request }: ReturnType<typeof linkCard.req
   // How the last try ended is no longer true.
   yield* put(snackbarsDismiss());
   try {
-    yield* run(purpose, request, page);
+    yield* telling(cardLink, run(purpose, request, page));
   } catch (error) {
     if (!(error instanceof LinkFailure)) reportFault(error);
     logFailure({ purpose, reason: 'Error thrown' });

@@ -2,7 +2,7 @@ import { call, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { toSnakeCase } from '@/api/records';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { getPaymentMethods } from '@/features/advances/payments/paymentActions';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { requestCopy } from '@/features/advances/request/requestCopy';
@@ -84,8 +84,7 @@ function* onPostLoan({ payload }: ReturnType<typeof actions.postLoan.request>) {
     selectedPayoutType: toPayload(payload.selectedPayoutType),
     ...(isByDirectDeposit && { specifiedRepaymentMethod: RepaymentMethods.DIRECT_DEPOSIT }),
   };
-  yield* tellOfLoan(yield* call(loan.pay, request));
-  loan.told();
+  yield* telling(loan, tellOfLoan(yield* call(loan.pay, request)));
 }
 
 function* tellOfLoan({ success, errors, kind }: Awaited<ReturnType<typeof loan.pay>>) {

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { makeSure } from '@/api/makeSure';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { checkSalaryAdvanceEligibility } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
@@ -58,8 +58,10 @@ function* tellOfTopup(
 function* onTopup({ payload }: ReturnType<typeof actions.topupCreditBuilderCard.request>) {
   const page = pageInFront();
   const { amount, source } = payload;
-  yield* tellOfTopup(yield* call(cardTopup.pay, { amount, source }, payload), payload, page);
-  cardTopup.told();
+  yield* telling(
+    cardTopup,
+    tellOfTopup(yield* call(cardTopup.pay, { amount, source }, payload), payload, page),
+  );
 }
 
 function* tellOfStatement(
@@ -80,8 +82,7 @@ function* tellOfStatement(
 
 function* onPayStatement({ payload }: ReturnType<typeof actions.payCreditBuilderCardStatement.request>) {
   const page = pageInFront();
-  yield* tellOfStatement(yield* call(statementPayment.pay, payload), page);
-  statementPayment.told();
+  yield* telling(statementPayment, tellOfStatement(yield* call(statementPayment.pay, payload), page));
 }
 
 function* onAutopayment({

@@ -1,6 +1,6 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AsyncJobErrorType, AsyncJobFailureReason } from '@/api/jobEnumerations';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { FlowType, RequestState } from '@/config/enumerations';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { checkForTransactions } from '@/features/money/accounts/accountsSlice';
@@ -64,8 +64,7 @@ function* onSubscribe({ payload }: ReturnType<typeof actions.subscribe.request>)
   // Whoever has turned away in the meantime doesn't pay by surprise.
   if (pageInFront() !== page) yield* setRequest(SUBSCRIBE, NONE);
   else if (!isTooLate) {
-    yield* tellOfSubscription(yield* call(cardSubscription.pay, payload));
-    cardSubscription.told();
+    yield* telling(cardSubscription, tellOfSubscription(yield* call(cardSubscription.pay, payload)));
   } else {
     const reason = AsyncJobFailureReason.INSUFFICIENT_TRANSACTIONS_ON_LOGINS;
     yield* refuseSubscription([{ type: AsyncJobErrorType.NORMAL, reason }]);
@@ -97,8 +96,7 @@ type Order = ReturnType<typeof actions.createAccount.request>['payload'];
 
 function* onCreateAccount({ payload }: ReturnType<typeof actions.createAccount.request>) {
   yield* setRequest(CREATE_ACCOUNT, PROCESSING);
-  yield* tellOfAccount(yield* call(cardAccount.pay, payload, payload), payload);
-  cardAccount.told();
+  yield* telling(cardAccount, tellOfAccount(yield* call(cardAccount.pay, payload, payload), payload));
 }
 
 function* tellOfAccount(result: Awaited<ReturnType<typeof cardAccount.pay>>, order: Order) {

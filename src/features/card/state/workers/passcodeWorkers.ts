@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { isPlainNo } from '@/api/exchange';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { ADMIN_IS_BLOCKED_ERROR_CODE, topupCopy } from '@/features/card/addMoney/topup/topupCopy';
@@ -92,8 +92,10 @@ function* tellOfReplacement(
 
 function* onReplace({ payload }: ReturnType<typeof actions.creditBuilderCardReplace.request>) {
   const asked = yield* askWithPasscode();
-  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload, payload.reason), payload.reason, asked);
-  cardReplacement.told();
+  yield* telling(
+    cardReplacement,
+    tellOfReplacement(yield* call(cardReplacement.pay, payload, payload.reason), payload.reason, asked),
+  );
 }
 
 function* onPasscodeReset() {

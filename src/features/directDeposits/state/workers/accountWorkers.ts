@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { isPlainNo } from '@/api/exchange';
-import { resuming } from '@/api/settle';
+import { resuming, telling } from '@/api/settle';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import {
   setCreditBuilderCardCancellationState,
@@ -58,8 +58,7 @@ function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earl
 
 function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.request>) {
   logPayout.request();
-  yield* tellOfPayout(yield* call(api.getPaidEarly, payload));
-  earlyPayout.told();
+  yield* telling(earlyPayout, tellOfPayout(yield* call(api.getPaidEarly, payload)));
 }
 
 /** How long a button stays busy, in milliseconds. */
