@@ -13,7 +13,11 @@ import {
   sumList,
   type TransactionFilter,
 } from './transactionLists';
-import { transformRawPendingTransactions, transformRawTransactions } from './transactionRecords';
+import {
+  InternalCategory,
+  transformRawPendingTransactions,
+  transformRawTransactions,
+} from './transactionRecords';
 
 const category = (id: string) => ({
   type: 'default_category',
@@ -94,6 +98,11 @@ it('takes what was only moved to the card for no income, though it stands in lis
   expect(ids(filterTransactionData(list, {}))).toBe('b1 d1');
   expect(ids(filterTransactionData(list, { hideExcluded: true }))).toBe('b1');
   expect([sumList(list), countPayments(list)]).toEqual([2140, 1]);
+});
+
+it('takes both halves of a transfer to the card together while they are pending', () => {
+  const onItsWay = { amount: '50.50', internalCategory: InternalCategory.FENU_CARD_TOP_UP, pending: true };
+  expect(sumList([onItsWay, { amount: '-50.50', pending: true }, { amount: '-4.24' }])).toBe(-4.24);
 });
 
 it.each([

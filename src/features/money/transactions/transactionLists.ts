@@ -76,11 +76,15 @@ type WithAmount = {
   amount?: string | number | null;
   declineCode?: string | null;
   internalCategory?: InternalCategory | null;
+  pending?: boolean;
 };
 
-/** What was declined, or only moved to the card, stands in lists without being earned or spent. */
-export const isEarnedOrSpent = ({ declineCode, internalCategory }: WithAmount) =>
-  (!declineCode || isRefundTransaction(declineCode)) && !isOnlyMoved(internalCategory);
+/**
+ * What was declined, or only moved to the card, stands in lists without being earned or spent. As long as it is pending,
+ * the bank's half of a transfer is like any other payment, and the card's half makes up for it.
+ */
+export const isEarnedOrSpent = ({ declineCode, internalCategory, pending }: WithAmount) =>
+  (!declineCode || isRefundTransaction(declineCode)) && (pending || !isOnlyMoved(internalCategory));
 
 /** As many as the sum beside it is made of. */
 export const countPayments = (items: readonly WithAmount[]) => items.filter(isEarnedOrSpent).length;
