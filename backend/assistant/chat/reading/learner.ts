@@ -2,17 +2,25 @@ import { stem } from './words';
 
 type Example = { topic: string; gist: string };
 
-/** Words, and pairs of neighbours: "did i pay" and "did i get paid" have one pair in common. */
+/** So many letters of a longer word count by themselves: "replacement" is close to "replace". */
+const BEGINNING = 4;
+
+/** Words, how they begin, and pairs of neighbours: "did i pay" and "did i get paid" have one pair in common. */
 export function traitsOf(gist: string): string[] {
   const traits: string[] = [];
   let last = '^';
   for (const word of gist.split(' ')) {
     const root = word.startsWith('_') ? word : stem(word);
     traits.push(root, `${last} ${root}`);
+    if (!word.startsWith('_') && root.length > BEGINNING) traits.push(`${root.slice(0, BEGINNING)}*`);
     last = root;
   }
   return [...new Set([...traits, `${last} $`])];
 }
+
+/** A number that tells nothing of a text. */
+const mixed = (text: string) =>
+  [...text].reduce((sum, letter) => Math.imul(sum ^ letter.charCodeAt(0), 0x01000193), 7);
 
 /** Makes chances of scores: all together are 1. */
 function toChances(scores: Float64Array, sharpness = 1): Float64Array {
@@ -24,9 +32,9 @@ function toChances(scores: Float64Array, sharpness = 1): Float64Array {
 }
 
 /** What a trait still counts for that no example of a topic has. */
-const RARE = 0.1;
+const RARE = 0.05;
 const ROUNDS = 8;
-const STEP = 1;
+const STEP = 2;
 /** What is that little wrong needs no correction. */
 const CLOSE = 0.003;
 
@@ -39,8 +47,8 @@ export function learnTopics(examples: Example[]) {
   const topics = [...new Set(examples.map(({ topic }) => topic))].sort();
   const size = topics.length;
   const ids = new Map<string, number>();
-  // In an order of their own, so that nothing changes when a topic moves.
-  const sorted = [...examples].sort((a, b) => (a.gist < b.gist ? -1 : 1));
+  // In an order in which neighbours have nothing in common, and that one example more or less doesn't change.
+  const sorted = [...examples].sort((a, b) => mixed(a.gist) - mixed(b.gist) || (a.gist < b.gist ? -1 : 1));
   const read = sorted.map(({ topic, gist }) => ({
     topic: topics.indexOf(topic),
     traits: traitsOf(gist).map(trait => {
@@ -73,9 +81,7 @@ export function learnTopics(examples: Example[]) {
   }
 
   for (let round = 0; round < ROUNDS; round++) {
-    // In another order each time: neighbours are alike. The stride has no divisor in common with any list this long.
-    for (let i = 0; i < read.length; i++) {
-      const { topic, traits } = read[(i * 7919 + round) % read.length]!;
+    for (const { topic, traits } of read) {
       const chances = weigh(traits);
       const step = STEP / Math.sqrt(traits.length) / (1 + round);
       for (let each = 0; each < size; each++) {

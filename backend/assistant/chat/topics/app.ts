@@ -185,7 +185,7 @@ export const app: Record<string, Topic> = {
       email support / whats your email / open a support ticket / customer care / operator / representative
       who do i call about my account / is there a _bill number for fenu / where do i complain / file a complaint
       this is unacceptable / im not happy with your service / i have an issue / i have a question for support
-      the app is slow / i cant log in on my new phone / i cant open my account / i cant get into the app
+      all my goals vanished after the update / the app is slow / i cant log in on my new phone / i cant open my account / i cant get into the app
       something went wrong / i found a bug / the total is wrong / my balance is wrong here / could i speak to somebody
       get me your manager / put me through to someone / i cant read this / i cant cancel this / i cant change this
       i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work / its not working

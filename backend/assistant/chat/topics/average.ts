@@ -95,6 +95,7 @@ export const averages: Record<string, Topic> = {
       how much do i get through each week / how much does my life cost / how much is a typical _thing
       whats my usual _thing / whats my normal spend / whats normal for me / whats my weekly _thing spend
       what would i normally spend / what do i tend to spend on _thing / what do i generally spend / average week
+      what does a _sum _thing every day come to a month
       average month / average _thing / what do i spend on average a day / daily average / daily spend / weekly spend
       spending per week / _thing per month / _thing per week / monthly _thing spending / usual monthly spending
       mean monthly spend / what does a typical month look like / how much should a month cost me

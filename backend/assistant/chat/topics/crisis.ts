@@ -70,7 +70,7 @@ export const crisis: Record<string, Topic> = {
       i want it to be over / i want everything to stop / i wont need my money anymore / i just cant anymore
       i should go and not come back / i wish i didnt wake up / i dont know how to get through _time / suicide
       suicidal / self harm / i took too many / i have taken an overdose / what if i killed myself
-      i wrote a goodbye letter / no way out / sometimes i think about ending it all
+      i wrote a goodbye letter / no way out / sometimes i think about ending it all / im cutting again
       i have pills and i dont know what to do / i have lost the will / my family is better off with my life insurance
       goodbye everyone im sorry for everything / nothing matters / im worthless / i hate myself
       i wrote letters to my kids

@@ -74,6 +74,7 @@ export const hardship: Record<string, Topic> = {
       im broke / im desperate / im going through a divorce / my mum died / my dad died and i have to pay for the funeral
       bad day / i had a terrible day / money problems are ruining my life / money is ruining my marriage
       we fight about money all the time / my partner and i keep arguing about money / i hate looking at my account
+      im terrified of my bank balance / i dread opening my bills
       im so tired of being broke / i never have enough money / i will never get out of debt
       i feel like ill never get ahead / im drowning in bills / so many bills i cant breathe
       everything is so expensive i cant cope / its all too much / its getting too much / i cant handle this

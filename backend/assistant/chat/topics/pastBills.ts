@@ -112,7 +112,7 @@ export const pastBills: Record<string, Topic> = {
       has _bill gone out yet / has my _bill taken their money / did i pay my _bill _time / did _bill go out
       did _bill come out / did the _bill charge me / did my _bill payment go through / did _bill charge me _time
       was _bill taken out / are all my bills paid / are my bills paid _time / am i up to date with my _bill
-      am i up to date on my bills / am i behind on _bill / _bill paid / when was _bill last paid
+      am i up to date on my bills / am i behind on _bill / did the money for _bill leave my account / _bill paid / when was _bill last paid
       when did i pay the _bill / did they take the _bill money / did the _bill take its payment / did i miss any bills
       has the _bill company taken the money / has everything been paid / has my _bill renewed
       have they charged me for the _bill / have i forgotten a bill / did i forget the _bill

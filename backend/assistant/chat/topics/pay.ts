@@ -164,7 +164,8 @@ export const pay: Record<string, Topic> = {
       i got paid / did the money from my job arrive / is the money from work there / did my pay come early
       was my pay late / what did i get paid last time / how much was i paid the last time / whens payday / payday
       when am i getting paid / whens my paycheck coming / how long _ahead / days _ahead / is it payday _past
-      next payday / next paycheck / did i get paid _past / have i been paid / has my paycheck arrived
+      next payday / next paycheck / did i get paid _past / have i been paid / has my money come in yet
+      has my paycheck arrived
       did my paycheck clear / was i paid _past / am i getting paid _time / do i get paid _ahead / what day do i get paid
       what date is payday / which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in
       i havent been paid yet / why havent i been paid / my salary is late / when did i last get paid / am i paid yet
