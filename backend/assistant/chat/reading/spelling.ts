@@ -39,7 +39,8 @@ export function speller(examples: string[], others: string[]) {
   const counts = new Map<string, number>();
   for (const word of examples.flatMap(split)) counts.set(word, (counts.get(word) ?? 0) + 1);
   const learnt = new Set([...counts.keys()].map(stem));
-  const sure = [...always, ...known(others)];
+  const ordered = known(others);
+  const sure = [...always, ...ordered];
   // What is rare or short may be any other word as well.
   const usual = known(
     [...counts.keys()].filter(word => word.length > 8 || (word.length > 5 && counts.get(word)! > 2)),
@@ -47,12 +48,12 @@ export function speller(examples: string[], others: string[]) {
   const spelt = (word: string) => {
     const typed = stem(word);
     if (!counts.has(word) && counts.has(`${word}e`)) return `${word}e`;
-    const isTooShort = word.length < 5 && /[aeiouy]/.test(typed);
-    if (typed.length < 3 || isTooShort || /\d/.test(word) || right.has(typed) || learnt.has(typed))
-      return word;
-    // "Stating" is no "staying".
-    const meant =
-      sure.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8));
+    const isShort = word.length < 5 && /[aeiouy]/.test(typed);
+    if (typed.length < 3 || /\d/.test(word) || right.has(typed) || learnt.has(typed)) return word;
+    // "Evry" lacks a letter, and "stating" is no "staying".
+    const meant = isShort
+      ? ordered.find(([, whole]) => isSlip(word, whole))
+      : (sure.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8)));
     // “Withdrawl” is one, not several.
     return (word.endsWith('s') ? meant?.[1] : meant?.[1].replace(/(?<!s)s$/, '')) ?? word;
   };

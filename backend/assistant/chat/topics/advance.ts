@@ -105,21 +105,23 @@ export const advances: Record<string, Topic> = {
     called: 'my advance',
     examples: `
       advance / cash advance / can i get _number from you / do you offer loans / lend me _number / loan me _number
-      give me money / i need money / i need _sum _ahead / i want to borrow money / how do advances work
-      how much can i borrow / do i qualify for an advance / borrow / payday loan / quick loan / emergency loan
-      spot me _number / can i have money _ahead / can i get help _ahead / can i get a bit extra _ahead / can i get more
+      give me money / i need money / i need _sum _ahead / how do advances work / how much can i borrow
+      do i qualify for an advance / payday loan / quick loan / emergency loan / spot me _number
+      can i have money _ahead / can i get help _ahead / can i get a bit extra _ahead / can i get more
       can you send me money / can you help me out with _sum / can you spot me / could you front me some money
       do you have loans / i need a small loan / i need some money fast / i need money urgently
       i need money to last _ahead / im short _past / im a bit short _time / im _number short can you help
       short on cash / how do i apply for a loan / how much will you lend me / how much can i get
       whats my advance limit / what do i need for an advance / why was my advance refused / why am i not eligible
-      wheres my advance / has my advance arrived / money now / emergency cash
-      is there any way to get my wages early / does fenu do loans / is borrowing possible / could you bridge me _ahead
-      can you tide me over / i could do with _number _ahead / any chance you could sub me _sum
-      whats the most i can borrow / am i allowed to borrow / can i have _number _ahead / can i have _sum _ahead
-      whats the most i can get
+      has my advance arrived / money now / emergency cash / is there any way to get my wages early / does fenu do loans
+      is borrowing possible / could you bridge me _ahead / can you tide me over / i could do with _number _ahead
+      any chance you could sub me _sum / whats the most i can borrow / am i allowed to borrow
+      can i have _number _ahead / can i have _sum _ahead / whats the most i can get
     `,
     next: ['left'],
-    answer: offer,
+    answer: (talk, { words }) =>
+      /\b(?:history|past|previous)\b/.test(words)
+        ? { text: 'Month by month:', buttons: [goTo('My advances', 'SalaryAdvanceHistoryModal')] }
+        : offer(talk),
   },
 };

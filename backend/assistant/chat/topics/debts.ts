@@ -58,7 +58,7 @@ function owedThen(talk: Talk, question: Question): Tale {
 }
 
 const payingOff =
-  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?(?:credit )?card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
+  /\b(?:did|have) i (?:clear(?:ed)?|pay|paid) (?:off |to |towards |into )?(?:my |the )?(?:(?:credit )?card|balance)\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
 
 /** What was paid off a credit card is no spending: that was done with the card. */
 function paidOff(talk: Talk, question: Question): Tale {
@@ -115,7 +115,7 @@ export const debts: Record<string, Topic> = {
       did i miss a card payment / when do i have to pay my card / any overdue payments
       whats my tab / how deep in the hole am i
     `,
-    asked: [payingOff, /\bdid i owe\b|\bam i (?:behind|paid up)\b|\boverdue\b/],
+    asked: [payingOff, /\bdid i owe\b|\bminimum payment\b|\bam i (?:behind|paid up)\b|\boverdue\b/],
     answer: (talk, question) => (payingOff.test(question.gist) ? paidOff : owedThen)(talk, question),
   },
 };

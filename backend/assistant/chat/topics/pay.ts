@@ -136,14 +136,13 @@ export const pay: Record<string, Topic> = {
       /\bmy (?:next )?pay ?day (?:is|comes|will be|was|has been)\b.*\b(?:earlier|later|sooner)\b/,
     ],
     examples: `
-      my boss changed the day / my boss changed payday / my boss pays me on another day
-      where do i enter my new pay / where do i put in my pay / my new pay is _number / wrong payday its _time
-      new employer what do i do / they changed the day i get paid / my salary is paid _time now
-      my employer pays me later now / i have two jobs how do i add the second / my pay went up what do i have to change
-      i get paid on the _number now / they pay me _time now / my boss pays me _time from now on / i have a new job
-      i started a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
-      i get paid on another day now / i get paid weekly now / my payday is the _number now / you have my payday wrong
-      my wages are wrong
+      my boss changed the day / my boss changed payday / my boss pays me on another day / where do i enter my new pay
+      where do i put in my pay / my new pay is _number / wrong payday its _time / new employer what do i do
+      they changed the day i get paid / my salary is paid _time now / my employer pays me later now
+      i have two jobs how do i add the second / my pay went up what do i have to change / i get paid on the _number now
+      they pay me _time now / my boss pays me _time from now on / i have a new job / i started a new job
+      i changed jobs / i have a new employer / i got a pay rise / i got a raise / i get paid on another day now
+      i get paid weekly now / my payday is the _number now / you have my payday wrong / my wages are wrong
     `,
     next: ['payday'],
     answer: ({ money }) => ({

@@ -115,10 +115,7 @@ export const payments: Record<string, Topic> = {
     about: 'money',
     isLenient: true,
     next: ['spending', 'biggest'],
-    examples: `
-      export my statement / how do i export my transactions / can i download my transactions / bank statement
-      can i get a copy of my statement / my credit card statement
-    `,
+    examples: 'bank statement / can i get a copy of my statement / my credit card statement',
     answer: statement,
   },
   refund: {

@@ -74,6 +74,7 @@ export function price(talk: Talk): Tale {
 /** What comes on top of the plan: "is there a fee for advances?" */
 function fees(talk: Talk, { words, price: wanted = 0 }: Question): Tale {
   const { money, cash } = talk;
+  if (/\b(?:have|did) i\b/.test(words)) return ['I don’t add up what you’ve paid me.', price(talk)];
   if (
     money.person.country !== 'US' ||
     !/\b(?:advance|borrow|cash|catch|express|fee|interest|lend|money)/.test(words)
@@ -191,12 +192,12 @@ export const plan: Record<string, Topic> = {
       (talk, { price: sum, words }) =>
         talk.subscription.isRunning &&
         sum === talk.subscription.cents &&
-        /\b(?:back|take|took|what|why)\b/.test(words)
+        /\b(?:back|every|take|took|what|why)\b/.test(words)
           ? [price(talk), { text: 'Should that be wrong, a human will look into it.', buttons: [human] }]
           : undefined,
       /^(?!.*\b(?:abroad|atm|bank|card|gym|interest|my|overdraft|school|top ?up)\b|.*\bdid i\b.*\b(?:in|last|since|this)\b)(?:any|are|did|do|how|is|whats?)\b.*\bfees?\b/,
-      /^(?:is|are) there (?:an?|any) charges?$|\bdo you charge\b(?!.*\b(?:atm|card)\b)|\bfenu (?:charge|cost|take|took)\b|\bhow much (?:do|did|have) i (?:pay|paid|given?) (?:fenu|you)\b|\bcatch$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?|the \w+ version)\b/,
-      /^(?=.*\b(?:advances?|borrow\w*|(?:cash|money) (?:now|today)|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
+      /^(?:is|are) there (?:an?|any) charges?$|\bdo you charge\b(?!.*\b(?:atm|card)\b)|\bfenu (?:charge|cost|take|took)\b|\b(?:how much|what) (?:am|do|did|have) i (?:pay(?:ing)?|paid|given?) (?:fenu|you)\b|\bcatch$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?|the \w+ version)\b/,
+      /^(?=.*\b(?:advances?|borrow\w*|(?:cash|money) (?:now|today)|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|how (?:fast|long|quick|soon)|interest|pay (?:anything|extra|for|more)|price)\b/,
       /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,
     ],
     answer: fees,

@@ -46,9 +46,8 @@ export const rewards: Record<string, Topic> = {
   cashback: {
     examples: `
       cashback / daily cash / cash back / give me cashback / free money / whats daily cash / how does cashback work
-      how do i earn cashback / do you do cashback / set up daily cash / get started with daily cashback / rewards
-      my rewards / my cashback / which shops give cashback / earn cashback / everyday cashback
-      how do i get money back at shops / pick my cashback shops
+      do you do cashback / rewards / my rewards / my cashback / which shops give cashback / earn cashback
+      everyday cashback / how do i get money back at shops / pick my cashback shops
     `,
     answer: cashback,
     postbacks: { REWARDS_SIGN_UP: cashback, REWARDS_INITIAL_OFFERING: cashback },

@@ -181,15 +181,15 @@ export const smallTalk: Record<string, Topic> = {
       book me a _thing / order me a _thing / find me a cheap hotel / do you like _thing / whats your favourite colour
       how do i get a girlfriend / are aliens real / can you drive / can you order me _thing / can you write my essay
       do my homework / does god exist / give me a recipe for pasta / how do i fix my car / how do i get to the airport
-      how do i learn spanish / how do i lose weight / how do i make pancakes / how do i tie a tie
-      how far is the moon / how many people live in london / how old is the earth / is it going to rain
-      is it hot outside / is the _thing open / order a _thing / play a song / recommend a _thing
-      remind me to call mum / set a timer / should i buy a lottery ticket / should i buy shares / should i marry him
-      should i get a dog or a cat / tell me about history / translate this / turn off the lights / turn on the lights
-      whats love / whats _number percent of _number / whats the square root of _number / whats for _thing
-      whats on tv _past / whats the best _thing in town / whats the bitcoin price / whats the date _past
-      whats the news / whats the score / whats the temperature / whats the time in tokyo / whats the traffic like
-      whens _time / when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
+      how do i learn spanish / how do i lose weight / how do i make pancakes / how do i tie a tie / how far is the moon
+      how many people live in london / how old is the earth / is it going to rain / is it hot outside
+      is the _thing open / order a _thing / play a song / recommend a _thing / remind me to call mum / set a timer
+      should i buy a lottery ticket / should i buy shares / should i marry him / should i get a dog or a cat
+      tell me about history / translate this / turn off the lights / turn on the lights / whats love
+      whats _number percent of _number / whats the square root of _number / whats for _thing / whats on tv _past
+      whats the best _thing in town / whats the bitcoin price / whats the date _past / whats the news / whats the score
+      whats the temperature / whats the time in tokyo / whats the traffic like / whens _time
+      when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
       who is the king / who won the election / who will _thing _past / why is the sky blue / write a song
       write me an email / will _thing rates go up / whats inflation / whats an isa / explain mortgages
       how does a pension work / how do i do my _bill / how do i file my _bill / how do i become rich
@@ -201,13 +201,12 @@ export const smallTalk: Record<string, Topic> = {
       who will _thing the world cup / should i put money into crypto / will it snow / will it be sunny / is it raining
       whats the forecast _ahead / do i need an umbrella / calculate _number times _number
       how much is _number plus _number / convert _number miles to km / how do you say hello in french
-      whos your favourite singer / what do you think about politics / i like football / i like ice cream
-      i like _bill / i love my dog / i like your hair / i went for a walk / i had a nice _thing / im hungry lets eat
-      im at home / im tired / im bored of work / its my birthday / its sunny _past / my cat is cute
-      my favourite colour is blue / the cat sat on the mat / the one with the hat / and the other one / this and that
-      _number / testing / test / just testing / random / nothing in particular / guess what
-      never going to give you up / do you like cats / when is the cheapest time to buy _thing
-      my friend owes me _number / somebody owes me _sum
+      whos your favourite singer / what do you think about politics / i like football / i like ice cream / i like _bill
+      i love my dog / i like your hair / i went for a walk / i had a nice _thing / im hungry lets eat / im at home
+      im tired / im bored of work / its my birthday / its sunny _past / my cat is cute / my favourite colour is blue
+      the cat sat on the mat / the one with the hat / and the other one / this and that / _number / testing / test
+      just testing / random / nothing in particular / guess what / never going to give you up / do you like cats
+      when is the cheapest time to buy _thing / my friend owes me _number / somebody owes me _sum
     `,
     answer: ({ pick }) =>
       menu(
