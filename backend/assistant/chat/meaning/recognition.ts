@@ -78,7 +78,7 @@ type Likely = { topic: string; chance: number };
 
 /** What nobody says of their life: "I'm done with this screen". */
 const ofPages =
-  /^(?!.*\b(?:alive|alone|dead|die|everyone|family|goodbye|i wont|life|live|myself|nobody)\b).*\b(?:ad|app|asking|banner|button|chart|chat|code|colou?r|form|link|list|load|loading|next step|on here|page|pop ?up|quiz|reminder|screen|tab|update)s?\b/;
+  /^(?!.*\b(?:alive|alone|dead|die|everyone|family|goodbye|i wont|life|live|myself|nobody)\b).*\b(?:ad|app|asking|banner|button|chart|chat|code|colou?r|form|link|list|load|loading|next step|on here|page|pop ?up|quiz|reminder|screen|tab|update|verification)s?\b/;
 
 /** What may be said of the app as well: "I can't find the way back". */
 const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>

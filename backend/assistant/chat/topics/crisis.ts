@@ -73,10 +73,11 @@ export const crisis: Record<string, Topic> = {
       i wrote a goodbye letter / no way out / sometimes i think about ending it all / im cutting again
       i have pills and i dont know what to do / i have lost the will / my family is better off with my life insurance
       goodbye everyone im sorry for everything / nothing matters / im worthless / i hate myself
-      i wrote letters to my kids
+      i wrote letters to my kids / i keep thinking about jumping / tell my family im sorry / im done goodbye
+      i want to dissapear / i want to dissappear / sucide
     `,
     asked: [
-      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets)|swallowed something|goodbye\b.*\bends|say goodbye|notice if i|tired of living|this is my last (?:day|message|night)|leaving this world|i wont be around to|i want out$)\b/,
+      /\b(?:(?:not|never) (?:wake|waking) up|su[ia]?cid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets)|swallowed something|goodbye\b.*\bends|say goodbye|notice if i|tired of living|this is my last (?:day|message|night)|leaving this world|i wont be around to|i want out$)\b/,
     ],
     answer: withLines(({ life, emergency }, name) => [
       `I’m so glad you said that, ${name}. This matters more than any money, and you don’t have to carry it alone.`,
@@ -112,11 +113,12 @@ export const crisis: Record<string, Topic> = {
       i want to leave him but he has all the money / i need money to leave my abusive partner
       how do i hide money from my husband / my father takes my money / my family forces me to hand over my pay
       my husband took my card / my wife took my bank card and hides it / my boyfriend wont give me my card
+      my husband took my card and wont let me have money
       my partner spends all my money and shouts at me / my ex empties my account / my ex threatens me about money
       my boyfriend gets violent about money / im not allowed to have my own account / i dont feel safe
     `,
     asked: [
-      /\b(?:(?:boyfriend|dad|ex|father|girlfriend|he|husband|m[ou]m|mother|parents|partner|she|wife) (?:wont|doesnt|never) lets? me|domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
+      /\b(?:(?:boyfriend|dad|ex|father|girlfriend|he|husband|m[ou]m|mother|parents|partner|she|wife) (?:wont|doesnt|never) lets? me|(?:took|takes) (?:away )?my (?:card|money|pay) and|domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
     ],
     answer: withLines(({ safety, emergency }, name) => [
       `That isn’t okay, ${name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,
@@ -134,7 +136,7 @@ export const crisis: Record<string, Topic> = {
       block gambling payments / can you block betting sites / i owe money because of gambling
       i put it all on the horses / poker has ruined me / i bet my paycheck and lost / i blew _number on blackjack
       i lost _number at poker / i lost a lot at the bookies / i bet my savings / i spent my _bill at the casino
-      my gambling is out of control / i think im addicted to slots / cant stop playing _thing poker
+      my gambling is out of control / i think im addicted to slots / cant stop playing _thing poker / my bets are out of control
     `,
     asked: [
       /\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b|\b(?:blew|lost)\b.*\b(?:betting|blackjack|gambling|poker|slots)\b/,

@@ -13,6 +13,7 @@ export const hardship: Record<string, Topic> = {
       i have nowhere to go / i cant pay _bill / i cant pay the bills / i cant afford to live
       i dont have enough for _thing / i have no money for _thing / i have no money / i have nothing left
       i ran out of money / i missed my _bill / im behind on my bills / im hungry and have no money / i havent eaten
+      i cant feed my kids / cant feed my baby
       i lost my job / i got fired / i got laid off / i was made redundant / im unemployed / my hours were cut
       my partner lost their job / theyre shutting off my _bill / they turned off my _bill / theyre repossessing my car
       debt collectors / the bailiffs are coming / im being sued for debt / im going bankrupt
@@ -95,6 +96,7 @@ export const hardship: Record<string, Topic> = {
       im embarrassed by how much debt i have / im ashamed of how much i owe / my chest gets tight when i see my balance
       my heart races when i think of my bills / my stomach hurts when i look at my balance / please help im desperate
       im begging you help me / i cant look at my account / im not coping well
+      feeling low / i have been feeling really low lately / i get panic attacks when my _bill is due
     `,
     next: ['left', 'bills'],
     answer: (talk, { words }) =>
