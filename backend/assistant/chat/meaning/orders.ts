@@ -9,7 +9,7 @@ const deeds = {
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace(?:ment)?|swap|(?:get|have|need|order|request|send|ship|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
-  find: /^(?:(?:apple|google) (?:pay|wallet)|check|direct deposit form|download|export|find|go to|open|search|see|send me|show|take me to|view|wheres (?:my|the|your))\b/,
+  find: /^(?:(?:apple|google) (?:pay|wallet)|check|direct deposit form|download|export|find|go to|open(?! an?\b)|search|see|send me|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
     /^(?:activate|add(?! up)|apply|become|begin|borrow|choose|connect|create|enter|get(?! into)|have|invite|link|make|earn|new(?= (?:bill|budget|goal))|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|my(?!.* back)|plus|the|your))\b/,
   change:
@@ -20,7 +20,7 @@ type Deed = keyof typeof deeds;
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
 /** "Cancel my plan", "how do I cancel my plan", "my plan is too dear, cancel it" */
 const told = new RegExp(
-  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|forgot|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|help me(?= set)|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|forgot|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|help me(?= set)|just|let me|lets|may i|please|(?:forgot|how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?", unlike "what if I want to cancel it?" */
 export const asked =
@@ -32,7 +32,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:fee|money back|refund)\b.*\b(?:fee|fenu|membership|months? subs\w+|plan|plus|refunded)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\bwin\b/, 'prizeDraw'],
-  [/\b(?:eligible|qualify)\b/, 'advance'],
+  [/\b(?:approved|eligible|qualify)\b/, 'advance'],
   [/\b(?:ssn|social security)\b/, 'identity'],
   [/\b(?:physical|plastic|real card|virtual)\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b|\bcard (?:has |just )*(?:arrived|came)\b/, 'activateCard'],
@@ -42,7 +42,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
   [
     /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\b(?:cvv|long number)\b/,
-    { cardNumber: 'find' },
+    { cardNumber: 'find begin' },
   ],
   [
     /\bdirect deposit\b|\bpaying me\b.*\bcard\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b|\bget paid\b.*\bcard\b/,
@@ -69,7 +69,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\b(?:delete|done with|uninstall) (?:fenu|the app|this app|you)\b/, 'leave'],
   [
-    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!after|at|back|later|now|on|please|today|tomorrow)\w+|birthday|currency|date of birth|dob|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|emails?|(?<!in the )mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|moved to (?!my|savings|the)[a-z]+|log(?:in| me| off| out)|sign (?:me )?out|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|pings|pushes|(?:mobile|phone) (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing| me)|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!after|at|back|later|now|on|please|today|tomorrow)\w+|birthday|currency|date of birth|dob|2 ?fa(?:ctor)?|digit code|dark (?:mode|theme)|email(?:ing|s)?|(?<!in the )mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|moved to (?!my|savings|the)[a-z]+|log(?:in| me| off| out)|sign (?:me )?out|messages?|my mobile|notif(?:ication)?s?|remind(?:ers|ing)|password|pings|pushes|(?:mobile|phone) (?:number|no|nr)|profile|sending me|settings|terms|text(?:ing|s| me)|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
@@ -103,7 +103,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit li(?:mit|ne)\b/, 'cardLimit'],
   [/\bcard\b.*\b(?:arriv\w+|came|comes?|coming|deliver\w*|shipped)\b/, 'whereIsCard'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
-  [/\b(?:lock|pause|switch|turn)\b.*\bcard\b/, { manageCard: 'end' }],
+  [/\b(?:lock|pause|switch|turn|unfreeze)\b.*\bcard\b/, { manageCard: 'end' }],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b|\bcredit builder\b|\bminimum payment\b/,
     {
@@ -128,7 +128,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
   [/\bwithdraw\b|\b(?:cash|money|\d+) out\b/, { transfers: 'takeOut' }],
   [/\bdue date\b|\bextension\b/, 'repayment'],
-  [/^pay .*\bpay (?:my |the )?_(?:bill|thing)$/, 'payments'],
+  [/^pay .*\bpay (?:\w+ ){0,2}_?(?:bill|thing)(?: _\w+)?$/, 'payments'],
   // Somebody else's: "cancel Netflix"
   [/\b(?:cancel|get rid of|unsubscribe (?:me )?from) (?!(?:it|that|the ads|this)\b)\w/, 'cancelBill'],
 ];

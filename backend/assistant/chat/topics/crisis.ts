@@ -94,7 +94,7 @@ export const crisis: Record<string, Topic> = {
       im stuck / i have nobody left
     `,
     asked: [
-      /\b(?:happens?|who gets)\b.*\b(?:i die[ds]?|i (?:wasnt|werent) (?:around|here)|im (?:dead|gone))\b|^ill be gone\b|^i (?:just )?(?:drove|walked|went) (?:up )?to the (?:bridge|cliff|roof|tracks)\b(?!.*\b(?:cost|paid|toll)\b)/,
+      /\b(?:happens?|who gets)\b.*\b(?:i die[ds]?|i (?:wasnt|werent) (?:around|here)|im (?:dead|gone))\b|^ill be gone\b|\b(?:debts?|everything|it|life|this) (?:is )?(?:all )?too much for me$|^i (?:just )?(?:drove|walked|went) (?:up )?to the (?:bridge|cliff|roof|tracks)\b(?!.*\b(?:cost|paid|toll)\b)/,
     ],
     answer: withLines((all, name) => [
       `Is it the app, ${name}, or is it more than that?`,
