@@ -89,6 +89,7 @@ export const advances: Record<string, Topic> = {
     examples: `
       what do i owe fenu / how much am i behind on my advance / repayment / my repayment / repay
       why did my repayment fail / my repayment failed / my repayment didnt go through / has my advance been repaid
+      how much of what you lent me is still open / did i pay you back / what if i pay my advance late
       what do i owe you / how much do i owe fenu / do i owe you anything / pay back / when does my repayment come out
       whens my advance due / how much do i have to pay back / how much of my advance is left / i already repaid
       have i paid you back / is my advance paid off / is my advance settled / can i pay you back later / settle up

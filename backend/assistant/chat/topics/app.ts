@@ -68,7 +68,7 @@ export const app: Record<string, Topic> = {
       can anyone see my transactions / can hackers get in / are you trustworthy / are you regulated
       is my information private / whos behind this app / can you move money out of my account
       are my details secure with you / can hackers get my bank info from here / will you steal my money
-      is this a scam app / could you steal my details / is the money on my card mine / are you legit
+      is this a scam app / do you take money without asking me / could you steal my details / is the money on my card mine / are you legit
     `,
     answer: talk => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
@@ -102,7 +102,7 @@ export const app: Record<string, Topic> = {
       send money abroad / transfer money / move money / i want to pay my _bill now / how do i transfer money
       how do i pay a friend / wire money / transfer money to savings / pay my _bill for me / send _sum to sam
       make a payment / how do i move money to my savings / zelle my friend _number / venmo her _sum
-      can i deposit a check / invest _number for me / invest money
+      can i deposit a check / invest _number for me / invest money / split a purchase with my friend
     `,
     answer: () => onlyLooking,
   },
@@ -183,6 +183,7 @@ export const app: Record<string, Topic> = {
       can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
       i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
       email support / whats your email / open a support ticket / customer care / operator / representative
+      is there a number i can ring
       who do i call about my account / is there a _bill number for fenu / where do i complain / file a complaint
       this is unacceptable / im not happy with your service / i have an issue / i have a question for support
       all my goals vanished after the update / the app is slow / i cant log in on my new phone / i cant open my account / i cant get into the app

@@ -127,7 +127,7 @@ export const cardSettings: Record<string, Topic> = {
   },
   cardFees: {
     asked: [
-      /\b(?:fenu|my|the|this|your) card\b.*\b(?:costing|fees?|interest)\b|\bpay for having\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b|\binterest on what i owe\b|^(?:does|do|is|will) .*\b(?:atm|cash out|topping up|top ?up)\b.*\b(?:charged?|cost|extra|fee)\b|\b(?:charge|cost|fee|free)\b.*\b(?:add cash|atms?|top ?up)\b|\b(?:it cost|pay (?:anything|extra)) (?:for|to) .*\bcard\b|\b(?:does|is) (?:fenu|my|the|this|your) (?:fenu )?card (?:cost|free)\b/,
+      /\b(?:fenu|my|the|this|your) card\b.*\b(?:costing|fees?|interest)\b|\bpay for having\b|\bbuilder\b.*\bfees?\b|\b(?:cost|price) of (?:the |my )?(?:card|credit builder)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b|\binterest on what i owe\b|^(?:does|do|is|will) .*\b(?:atm|cash out|topping up|top ?up)\b.*\b(?:charged?|cost|extra|fee)\b|\b(?:charge|cost|fee|free)\b.*\b(?:add cash|atms?|top ?up)\b|\b(?:it cost|pay (?:anything|extra)) (?:for|to) .*\bcard\b|\b(?:does|is) (?:fenu|my|the|this|your) (?:fenu )?card (?:cost|free)\b/,
     ],
     answer: ({ cash, subscription: { isHeldByCard, title, cents, duration, cardPlan } }) => [
       isHeldByCard

@@ -99,6 +99,7 @@ export const debts: Record<string, Topic> = {
     about: 'times',
     next: ['balance', 'bills'],
     examples: `
+      anything left to settle / whats outstanding on my fenu card / is anything due to you
       is my debt going up or down / do i have any loans / do i have a loan / do i have an overdraft
       how much less do i owe than _past / have i cleared my card / whats the amount owed on my card / show me my debts
       any money owed / what am i owing / how much is owed on my account / is anything owed to fenu
