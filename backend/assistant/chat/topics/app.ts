@@ -186,6 +186,7 @@ export const app: Record<string, Topic> = {
       is there a number i can ring
       who do i call about my account / is there a _bill number for fenu / where do i complain / file a complaint
       this is unacceptable / im not happy with your service / i have an issue / i have a question for support
+      the screen is frozen / it wont let me go on / it keeps saying error
       all my goals vanished after the update / the app is slow / i cant log in on my new phone / i cant open my account / i cant get into the app
       something went wrong / i found a bug / the total is wrong / my balance is wrong here / could i speak to somebody
       get me your manager / put me through to someone / i cant read this / i cant cancel this / i cant change this

@@ -88,7 +88,7 @@ export const cardSettings: Record<string, Topic> = {
     answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
-    asked: [/\b(?:unfreeze|unblock|unlock|defrost|found)\b.*\bcard\b/],
+    asked: [/^(?:why is )?my card (?:is )?frozen\b|\b(?:unfreeze|unblock|unlock|defrost|found)\b.*\bcard\b/],
     answer: leadTo('Found it? Good. One tap, and it’s warm again.', goTo('Unfreeze my card', 'SpendScreen')),
   },
   changePasscode: {

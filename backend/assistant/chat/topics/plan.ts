@@ -172,7 +172,7 @@ export const plan: Record<string, Topic> = {
   plan: {
     called: 'fenu plus',
     examples: `
-      why am i charged by fenu / whats my plan / which plan do i have / fenu plus / whats plus / how much do you cost
+      where can i see what plan im on / why am i charged by fenu / whats my plan / which plan do i have / fenu plus / whats plus / how much do you cost
       how much is fenu / is this free / are you free / what do i pay you / why did you charge me / upgrade / my plan
       my fenu _bill / do i have to pay for this / do you cost money / does this app cost money / how much is the app
       how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
